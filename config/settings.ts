@@ -1,0 +1,37 @@
+/**
+ * The build settings and what they are in development. Each is overridden by the environment variable of its name.
+ * The values here need no account: the outside services answer with their stand-ins, and addresses that begin with
+ * "/" belong to the sample shop that serves the app.
+ */
+const DEVELOPMENT_SETTINGS = {
+  API_URL: '/en/graphql/',
+  APP: 'trovana',
+  APP_FLYER_APP_ID: 'development',
+  APP_FLYER_DEV_KEY: 'development',
+  BREVO_CLIENT_ID: 'development',
+  BREVO_SECRET: 'development',
+  CLIENT_ID_GOOGLE_ANDROID: 'development-android',
+  CLIENT_ID_GOOGLE_APPLE: 'development-apple',
+  DATADOG_APPLICATION_ID: 'development',
+  DATADOG_CLIENT_TOKEN: 'development',
+  FACEBOOK_APP_ID: '',
+  GOOGLE_AUTOCOMPLETE_API_KEY: 'development',
+  HCAPTHA_BASE_URL: '/captcha/',
+  HCAPTHA_SITE_KEY: 'development',
+  IS_E2E: 'false',
+  MERCHANT_ID: 'development',
+  MERCHANT_NAME: 'Sample shop',
+  NEW_CART_FLOW: 'false',
+  PUBLIC_URL: '/en/',
+  SENTRY_DSN: '',
+  STAGE: 'development',
+  ANDROID_GOOGLE_MAPS_KEY: '',
+  IOS_GOOGLE_MAPS_KEY: '',
+};
+
+export type Settings = typeof DEVELOPMENT_SETTINGS;
+
+export function readSettings(env: Record<string, string | undefined>): Settings {
+  const entries = Object.entries(DEVELOPMENT_SETTINGS).map(([name, value]) => [name, env[name] ?? value]);
+  return Object.fromEntries(entries) as Settings;
+}

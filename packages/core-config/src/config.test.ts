@@ -1,0 +1,35 @@
+import { Logger } from 'core-utils';
+
+import { createConfig } from './config';
+import { shops } from './shops';
+
+const settings = { ...(jest.requireActual('../../../app.config').default.extra as Record<string, string>) };
+const manifest = (extra: Record<string, unknown>) => ({ scheme: 'shop', version: '1.2.3', extra });
+
+describe('the build configuration', () => {
+  const captureException = jest.spyOn(Logger.sentry, 'captureException').mockImplementation(() => undefined);
+  beforeEach(() => captureException.mockClear());
+
+  it.each([
+    ['trovana', true, 32],
+    ['lumisse', false, 30],
+  ])('of %s', (APP, isTrovana, domains) => {
+    const config = createConfig(manifest({ ...settings, APP, IS_E2E: 'TRUE', NEW_CART_FLOW: ' true' }));
+    expect(config).toMatchObject({ IS_TROVANA: isTrovana, IS_LUMISSE: !isTrovana, IS_E2E: true, NEW_CART_FLOW: false });
+    expect(config.DOMAINS).toHaveLength(domains);
+    expect(captureException).not.toHaveBeenCalled();
+  });
+
+  it('reports a missing setting once and goes on with the rest', () => {
+    const { BREVO_SECRET: _, ...rest } = settings;
+    expect(createConfig(manifest({ ...rest, STAGE: 'nowhere' }))).toMatchObject({ IS_DEVELOPMENT: false, SCHEME: 'shop' });
+    expect(captureException).toHaveBeenCalledTimes(1);
+    expect(captureException.mock.calls[0]?.[1]).toEqual({
+      tags: { scope: 'app-config', type: 'validation-error' },
+    });
+  });
+});
+
+it('knows a map region for each of the twenty shops', () => {
+  expect(new Set(Object.values(shops).map((shop) => shop.id)).size).toBe(20);
+});
