@@ -1,0 +1,56 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+import { readBody } from './body';
+import { resetWorld, type World, worldOf } from './world';
+
+/** How one operation answers instead of its usual way: for tests, and for looking at a screen's rare states. */
+export interface Behaviour {
+  operation: string;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** No answer at all; the connection stays open. */
+  never?: boolean;
+  /** GraphQL errors in place of data. */
+  errors?: { message: string; code?: string; extensions?: Record<string, unknown> }[];
+  /** A page of the web server in place of a GraphQL answer. */
+  html?: { status: number; body: string };
+  /** Merged over the usual data, one level below the operation's own field by field. */
+  data?: Record<string, unknown>;
+  /** Only requests whose variables hold these. */
+  variables?: Record<string, unknown>;
+  /** After so many answers the operation is itself again; without it, until the next reset. */
+  times?: number;
+}
+
+const holds = (actual: unknown, wanted: unknown): boolean =>
+  wanted !== null && typeof wanted === 'object'
+    ? actual !== null &&
+      typeof actual === 'object' &&
+      Object.entries(wanted).every(([key, value]) => holds((actual as Record<string, unknown>)[key], value))
+    : actual === wanted;
+
+export function takeBehaviour(world: World, operation: string, variables: unknown): Behaviour | undefined {
+  const behaviour = world.behaviours.find(
+    (candidate) => candidate.operation === operation && holds(variables ?? {}, candidate.variables ?? {}),
+  );
+  if (behaviour?.times !== undefined) {
+    behaviour.times -= 1;
+    if (behaviour.times <= 0) world.behaviours = world.behaviours.filter((candidate) => candidate !== behaviour);
+  }
+  return behaviour;
+}
+
+/**
+ * POST /control with a `Behaviour` (or a list) changes how operations answer; POST /control/reset puts every operation
+ * and all data back to how the shop starts.
+ */
+export async function answerControl(url: URL, request: IncomingMessage, response: ServerResponse) {
+  if (request.method !== 'POST') return response.writeHead(405).end();
+  if (url.pathname === '/control/reset') {
+    resetWorld(request);
+  } else {
+    const body = JSON.parse(await readBody(request)) as Behaviour | Behaviour[];
+    worldOf(request).behaviours.unshift(...[body].flat());
+  }
+  return response.writeHead(204).end();
+}

@@ -1,0 +1,53 @@
+// npm start: the app with the sample shop that it talks to. `--brand lumisse` for the second brand, `--dev` to reload on save.
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { parseArgs } from 'node:util';
+
+import { build, copyPlayer, EXPO_ENV, installPackages, ROOT } from './prepare.mjs';
+
+const { values } = parseArgs({
+  options: {
+    brand: { type: 'string', default: process.env.APP ?? 'trovana' },
+    dev: { type: 'boolean', default: false },
+    port: { type: 'string', default: process.env.PORT ?? '4100' },
+    host: { type: 'string', default: '127.0.0.1' },
+  },
+});
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const probe = createServer().once('error', () => resolve(false));
+    probe.listen(port, values.host, () => probe.close(() => resolve(true)));
+  });
+
+async function startBundler() {
+  const port = 8081;
+  copyPlayer();
+  // With CI set the bundler doesn't watch for changes.
+  const { CI: _, ...env } = process.env;
+  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
+    cwd: ROOT,
+    stdio: 'inherit',
+    env: { ...env, ...EXPO_ENV, BROWSER: 'none', APP: values.brand },
+  });
+  bundler.on('exit', (code) => process.exit(code ?? 0));
+  process.on('exit', () => bundler.kill());
+  return `http://localhost:${port}`;
+}
+
+try {
+  installPackages();
+  let port = Number(values.port);
+  while (!(await isFree(port))) port += 1;
+  if (!values.dev) console.log('Building the app (the first time takes a minute)…');
+  const web = values.dev ? await startBundler() : await build(values.brand, 'web');
+  const { register } = await import('tsx/cjs/api');
+  register();
+  const { createRequire } = await import('node:module');
+  const { startSampleShop } = createRequire(import.meta.url)('../sample-shop/server.ts');
+  await startSampleShop([{ port, web }], values.host);
+  console.log(`\n  The shop is open: http://localhost:${port}\n`);
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+}
