@@ -1,0 +1,2 @@
+export type { IconName } from './Icons';
+export { Svg } from './Svg';
