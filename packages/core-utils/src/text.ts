@@ -1,0 +1,1 @@
+export const truncateString = (text: string, maxLength: number) => text.slice(0, maxLength);
