@@ -1,0 +1,2 @@
+export { config } from './src/config';
+export { type RouteName, Routes } from './src/routes';
