@@ -10,6 +10,9 @@ function readPageAddress(url: string) {
   }
 }
 
+/** Parameters of links are texts: "false" must not count as true. */
+const isTrue = (text: string) => text === 'true';
+
 const FILTERED_LISTING = ':title/:stack/:brandId?/:categoryId?/:query?';
 
 const home = {
@@ -71,7 +74,10 @@ const screens = {
   [Routes.CHRISTMAS_SCRATCH_CARD]: 'christmas/scratch-card',
   [Routes.CART_ORDER_PICKUP_POINTS]: 'cart/pickup-points/:carrierId',
   [Routes.CART_YOUR_ORDER]: 'cart/your-order',
-  [Routes.CART_COUNTRY_SELECT]: 'cart/country-select/:shouldResetNavigation',
+  [Routes.CART_COUNTRY_SELECT]: {
+    path: 'cart/country-select/:shouldResetNavigation',
+    parse: { shouldResetNavigation: isTrue },
+  },
   [Routes.BENEFITS]: 'club',
   [Routes.NOT_FOUND]: '*',
   [Routes.ENTRANCE]: {
@@ -93,7 +99,10 @@ const screens = {
   },
   [Routes.PERSONAL_PICKUPS]: {
     screens: {
-      [Routes.PERSONAL_PICKUPS_DETAIL]: 'personal-pickups/detail/:orderId/:readyForPickupAtStore',
+      [Routes.PERSONAL_PICKUPS_DETAIL]: {
+        path: 'personal-pickups/detail/:orderId/:readyForPickupAtStore',
+        parse: { readyForPickupAtStore: isTrue },
+      },
       [Routes.PERSONAL_PICKUPS_PICKING]: 'personal-pickups/picking/:orderId',
       [Routes.PERSONAL_PICKUPS_READY]: 'personal-pickups/ready/:orderId',
       [Routes.PERSONAL_PICKUPS_FINISHED]: 'personal-pickups/finished/:orderId',

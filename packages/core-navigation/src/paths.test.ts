@@ -1,0 +1,99 @@
+import { STACK_NAMES, type StackName } from 'core-routes';
+
+import { createStackPath, findTarget, getPathFromState, getStateFromPath } from './paths';
+
+const open = (path: string) => findTarget(getStateFromPath(path));
+
+describe('links of the server', () => {
+  const LINKS: [link: string, homeScreen: string, params: object][] = [
+    ['category/5', 'TrovanaListingCategory', { categoryId: '5' }],
+    ['brand/7', 'TrovanaListingBrand', { brandId: '7' }],
+    ['product/detail/9', 'TrovanaProductDetail', { productId: '9' }],
+    ['outfit/detail/3', 'TrovanaOutfitDetail', { id: '3' }],
+    ['outfit/listing', 'TrovanaListingOutfits', {}],
+    ['home/gift-guide/xmas', 'TrovanaGiftGuide', { eventName: 'xmas' }],
+    ['trending/berlin/men', 'Trending', { placeSlug: 'berlin', groupSlug: 'men' }],
+    ['brands', 'TrovanaManufacturers', {}],
+    ['home/inspiration', 'TrovanaInspiration', {}],
+    ['gifts', 'TipsForGifts', {}],
+    ['releases', 'Releases', {}],
+    ['release/detail/8', 'ReleaseDetail', { releaseId: '8' }],
+    ['club', 'Benefits', {}],
+    ['cart', 'MyCartDetail', {}],
+    ['profile', 'Account', {}],
+    ['home', 'Trovana', {}],
+  ];
+  const OWN_SCREENS: Record<string, Partial<Record<StackName, string>>> = {
+    'category/5': { Shopping: 'ShoppingListingCategory', ShoppingSearch: 'ShoppingListingCategory' },
+    'brand/7': { Shopping: 'ShoppingListingBrand', ShoppingSearch: 'ShoppingListingBrand' },
+    'product/detail/9': {
+      Shopping: 'ShoppingProductDetail',
+      ShoppingSearch: 'ShoppingProductDetail',
+      WishlistList: 'WishlistListProductDetail',
+      Cart: 'CartProductDetail',
+    },
+    'outfit/detail/3': {
+      Shopping: 'ShoppingOutfitDetail',
+      ShoppingSearch: 'ShoppingOutfitDetail',
+      WishlistList: 'WishlistOutfitDetail',
+      Cart: 'CartOutfitDetail',
+    },
+  };
+
+  it.each(LINKS)('%s arrives from every stack and as it comes', (link, homeScreen, params) => {
+    for (const stack of STACK_NAMES) {
+      const name = OWN_SCREENS[link]?.[stack] ?? homeScreen;
+      expect({ stack, ...open(createStackPath(link, stack)) }).toMatchObject({ stack, name, params });
+    }
+    expect(open(`/${link}`)).toMatchObject({ name: homeScreen, params });
+  });
+
+  it('gives a listing the stack that shows it', () => {
+    const stackOf = (stack: StackName) => open(createStackPath('category/5', stack))?.params.stack;
+    expect(STACK_NAMES.map(stackOf)).toEqual([
+      'Home',
+      'HomeSearch',
+      'Shopping',
+      'ShoppingSearch',
+      'Home',
+      'Home',
+      'Home',
+      'Home',
+    ]);
+  });
+});
+
+it('puts the stack’s first screen beneath a linked one', () => {
+  const state = getStateFromPath('/shopping/category/12/Shopping');
+  const tabs = state?.routes[0]?.state;
+  expect(tabs?.routes.map(({ name }) => name)).toEqual(['Home', 'Shopping']);
+  expect(tabs?.routes[1]?.state?.routes.map(({ name }) => name)).toEqual([
+    'ShoppingNavigation',
+    'ShoppingListingCategory',
+  ]);
+});
+
+it.each([
+  ['', undefined],
+  ['x?oauthredirect=1', undefined],
+  ['nowhere/at/all', 'NotFound'],
+  ['category/%E0%A4%A', 'Trovana'],
+  ['filter/products/collections/kind/name/title/Home', 'FilterCollections'],
+])('%s leads to %s', (path, name) => expect(open(path)?.name).toBe(name));
+
+it('reads truth from texts and page addresses once', () => {
+  expect(open('cart/country-select/false')?.params).toEqual({ shouldResetNavigation: false });
+  expect(open('personal-pickups/detail/4/true')?.params).toEqual({ orderId: '4', readyForPickupAtStore: true });
+  const url = 'https://shop.example/a b?c=100%25';
+  expect(open(`web/${encodeURIComponent(url)}`)).toEqual({ name: 'Web', params: { url } });
+});
+
+it.each([
+  ['thank-you/12/secret', '/'],
+  ['auth/forgot-password/new-password/secret', '/auth/forgot-password'],
+  ['auth/forgot-password/info/me@shop.example', '/auth/forgot-password'],
+  ['category/5/Home', '/category/5/Home'],
+])('the address bar of %s shows %s', (path, shown) => {
+  const state = getStateFromPath(path);
+  expect(state && getPathFromState(state)).toBe(shown);
+});

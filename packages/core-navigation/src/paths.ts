@@ -1,0 +1,127 @@
+import {
+  getPathFromState as buildPath,
+  getStateFromPath as matchPath,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { config, isStackName, Routes, type StackName } from 'core-routes';
+import { isSecretName } from 'core-utils';
+
+const table = config as Parameters<typeof matchPath<object>>[1];
+
+type State = NavigationState | PartialState<NavigationState>;
+export type LinkState = ReturnType<typeof matchPath>;
+
+export interface LinkTarget {
+  name: string;
+  params: Record<string, unknown>;
+}
+
+/** The route that a link leads to, below all navigators. */
+export function findTarget(state: State | undefined): LinkTarget | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  if (!route) return undefined;
+  return route.state ? findTarget(route.state) : { name: route.name, params: { ...route.params } };
+}
+
+const isKnown = (path: string) => {
+  const target = findTarget(matchPath(path, table));
+  return target !== undefined && target.name !== Routes.NOT_FOUND;
+};
+
+/** Where each stack's screens have their paths, and the stack that a screen without a place there opens in. */
+const STACK_PATHS: Record<StackName, { prefix: string; home: StackName }> = {
+  Home: { prefix: '', home: 'Home' },
+  HomeSearch: { prefix: 'home', home: 'HomeSearch' },
+  Shopping: { prefix: 'shopping', home: 'Home' },
+  ShoppingSearch: { prefix: 'shopping', home: 'Home' },
+  WishlistList: { prefix: 'wishlist', home: 'Home' },
+  Outfits: { prefix: 'outfits', home: 'Home' },
+  Cart: { prefix: 'cart', home: 'Home' },
+  Profile: { prefix: 'profile', home: 'Home' },
+};
+
+/** The path of a server's link inside a stack. Not every stack has every screen: `withRewrites` finds the place. */
+export const createStackPath = (link: string, stack: StackName) =>
+  [...STACK_PATHS[stack].prefix.split('/'), ...link.split('/'), stack]
+    .filter(Boolean)
+    .reduce((path, segment) => `${path}/${segment}`, '');
+
+/**
+ * Links of the server name a thing ("category/5", "releases") and not the stack that shows it, while listings and
+ * details have a stack in their path. This drops or adds the stack's parts until the path names a screen; a thing that
+ * a stack has no screen for opens in the Home stack.
+ */
+export function withRewrites(path: string) {
+  const [address = '', query] = path.split(/(?=\?)/, 2);
+  const segments = address.split('/').filter(Boolean);
+  const last = segments[segments.length - 1];
+  const stack = isStackName(last) ? last : undefined;
+  const { prefix, home } = STACK_PATHS[stack ?? 'Home'];
+  const thing = stack ? segments.slice(0, -1) : segments;
+  const isPrefixed = prefix !== '' && thing[0] === prefix;
+  const bare = isPrefixed ? thing.slice(1) : thing;
+
+  const candidates = [
+    segments,
+    thing,
+    [...bare, home],
+    bare,
+    ...(segments[0] === 'shopping' ? [[...segments, 'Shopping']] : []),
+  ];
+  const found = candidates
+    .map((candidate) => candidate.join('/'))
+    .find((candidate) => candidate !== '' && isKnown(candidate));
+  return (found ?? segments.join('/')) + (query ?? '');
+}
+
+/** A path with broken percent signs can't be decoded. */
+function isReadable(path: string) {
+  try {
+    return decodeURIComponent(path) !== '';
+  } catch {
+    return false;
+  }
+}
+
+/** The navigation state of a link's path, or nothing for links that only pass through. */
+export function getStateFromPath(path: string): LinkState {
+  if (path.replace(/^\/+/, '') === '' || path.includes('oauthredirect')) return undefined;
+  return matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
+}
+
+const clean = (state: State, inPath: Set<string>): State => ({
+  ...state,
+  routes: state.routes.map((route) => ({
+    ...route,
+    path: undefined,
+    params: Object.fromEntries(Object.entries(route.params ?? {}).filter(([name]) => inPath.has(name))),
+    ...(route.state && { state: clean(route.state, inPath) }),
+  })) as never,
+});
+
+function findPattern(name: string, screens: object): string | undefined {
+  for (const [key, entry] of Object.entries(screens) as [string, string | { path?: string; screens?: object }][]) {
+    const pattern = typeof entry === 'string' ? entry : entry.path;
+    if (key === name) return pattern;
+    const below = typeof entry === 'object' && entry.screens ? findPattern(name, entry.screens) : undefined;
+    if (below) return below;
+  }
+  return undefined;
+}
+
+/**
+ * The address that a browser shows: what the path names and nothing else, and no secret. A screen that a secret opens
+ * shows the nearest address above it.
+ */
+export function getPathFromState(state: State): string {
+  const target = findTarget(state);
+  const pattern = target && findPattern(target.name, config.screens);
+  if (!target || !pattern || pattern === '*') return '/';
+  const names = pattern.split('/').flatMap((segment) => /^:(\w+)/.exec(segment)?.[1] ?? []);
+  if (!names.some(isSecretName)) return buildPath(clean(state, new Set(names)), table);
+  const segments = pattern.split('/');
+  while (segments.length > 0 && (segments.some((segment) => segment.startsWith(':')) || !isKnown(segments.join('/'))))
+    segments.pop();
+  return `/${segments.join('/')}`;
+}
