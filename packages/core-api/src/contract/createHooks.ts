@@ -1,0 +1,165 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: each factory runs once for an operation, when the contract loads
+
+import {
+  type GetNextPageParamFunction,
+  type InfiniteData,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  type UseInfiniteQueryResult,
+  type UseMutationOptions,
+  type UseMutationResult,
+  type UseQueryOptions,
+  type UseQueryResult,
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+} from '@tanstack/react-query';
+import type { GraphQLClient } from 'graphql-request';
+
+import { type QueryEvents, useQueryEvents } from './useQueryEvents';
+
+type Client = Pick<GraphQLClient, 'request'>;
+
+/** The variables may be left out when the operation requires none of them. */
+type Arguments<TVariables, TOptions> =
+  Record<string, never> extends TVariables
+    ? [variables?: TVariables, options?: TOptions, headers?: HeadersInit]
+    : [variables: TVariables, options?: TOptions, headers?: HeadersInit];
+
+type GetKey<TVariables> = (variables?: TVariables) => QueryKey;
+
+type Fetcher<TData, TVariables> = (
+  client: Client,
+  variables?: TVariables,
+  headers?: HeadersInit,
+) => () => Promise<TData>;
+
+type QueryOptions<TData, TSelected> = Omit<UseQueryOptions<TData, Error, TSelected>, 'queryKey' | 'queryFn'> &
+  QueryEvents<TData>;
+
+interface QueryHook<TData, TVariables> {
+  <TSelected = TData>(
+    client: Client,
+    ...rest: Arguments<TVariables, QueryOptions<TData, TSelected>>
+  ): UseQueryResult<TSelected>;
+  document: string;
+  getKey: GetKey<TVariables>;
+  fetcher: Fetcher<TData, TVariables>;
+}
+
+type PageParam<TVariables> = Partial<TVariables> | undefined;
+
+type InfiniteQueryOptions<TData, TVariables, TSelected> = Omit<
+  UseInfiniteQueryOptions<TData, Error, TSelected, QueryKey, PageParam<TVariables>>,
+  'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam'
+> &
+  QueryEvents<InfiniteData<TData, PageParam<TVariables>>> & {
+    /** Gives the variables that the next page changes, or nothing after the last page. */
+    getNextPageParam?: GetNextPageParamFunction<PageParam<TVariables>, TData>;
+  };
+
+interface InfiniteQueryHook<TData, TVariables> {
+  <TSelected = InfiniteData<TData, PageParam<TVariables>>>(
+    client: Client,
+    ...rest: Arguments<TVariables, InfiniteQueryOptions<TData, TVariables, TSelected>>
+  ): UseInfiniteQueryResult<TSelected>;
+  getKey: GetKey<TVariables>;
+}
+
+type MutationOptions<TData, TVariables, TContext> = Omit<
+  UseMutationOptions<TData, Error, TVariables, TContext>,
+  'mutationKey' | 'mutationFn'
+>;
+
+interface MutationHook<TData, TVariables> {
+  <TContext = unknown>(
+    client: Client,
+    options?: MutationOptions<TData, TVariables, TContext>,
+    headers?: HeadersInit,
+  ): UseMutationResult<TData, Error, TVariables, TContext>;
+  getKey: () => QueryKey;
+  fetcher: Fetcher<TData, TVariables>;
+}
+
+interface Operation {
+  name: string;
+  document: string;
+  /** Such an operation is never asked without variables, so its key always has a place for them. */
+  requiresVariables?: boolean;
+}
+
+const createFetcher =
+  <TData>(document: string): Fetcher<TData, object> =>
+  (client, variables, requestHeaders) =>
+  async () =>
+    client.request<TData>({ document, variables, requestHeaders });
+
+const createGetKey =
+  <TVariables>(name: string, requiresVariables = false): GetKey<TVariables> =>
+  (variables) =>
+    variables === undefined && !requiresVariables ? [name] : [name, variables];
+
+export function createQueryHook<TData, TVariables extends object>(operation: Operation): QueryHook<TData, TVariables> {
+  const getKey = createGetKey<TVariables>(operation.name, operation.requiresVariables);
+  const fetcher = createFetcher<TData>(operation.document);
+
+  function useOperation<TSelected = TData>(
+    client: Client,
+    variables?: TVariables,
+    { onSuccess, onError, ...options }: QueryOptions<TData, TSelected> = {},
+    headers?: HeadersInit,
+  ) {
+    const queryKey = getKey(variables);
+    useQueryEvents(queryKey, { onSuccess, onError });
+    return useQuery({ ...options, queryKey, queryFn: fetcher(client, variables, headers) });
+  }
+
+  return Object.assign(useOperation, { document: operation.document, getKey, fetcher });
+}
+
+export function createInfiniteQueryHook<TData, TVariables extends object>(
+  operation: Operation,
+): InfiniteQueryHook<TData, TVariables> {
+  const getKey = createGetKey<TVariables>(`${operation.name}.infinite`, operation.requiresVariables);
+  const fetcher = createFetcher<TData>(operation.document);
+
+  function useOperation<TSelected = InfiniteData<TData, PageParam<TVariables>>>(
+    client: Client,
+    variables?: TVariables,
+    { onSuccess, onError, ...options }: InfiniteQueryOptions<TData, TVariables, TSelected> = {},
+    headers?: HeadersInit,
+  ) {
+    const queryKey = getKey(variables);
+    useQueryEvents(queryKey, { onSuccess, onError });
+    return useInfiniteQuery({
+      getNextPageParam: () => undefined,
+      ...options,
+      initialPageParam: undefined,
+      queryKey,
+      queryFn: ({ pageParam }) => fetcher(client, pageParam ? { ...variables, ...pageParam } : variables, headers)(),
+    });
+  }
+
+  return Object.assign(useOperation, { getKey });
+}
+
+export function createMutationHook<TData, TVariables extends object>(
+  operation: Operation,
+): MutationHook<TData, TVariables> {
+  const getKey = () => [operation.name];
+  const fetcher = createFetcher<TData>(operation.document);
+
+  function useOperation<TContext = unknown>(
+    client: Client,
+    options?: MutationOptions<TData, TVariables, TContext>,
+    headers?: HeadersInit,
+  ) {
+    return useMutation<TData, Error, TVariables, TContext>({
+      ...options,
+      mutationKey: getKey(),
+      mutationFn: (variables) => fetcher(client, variables, headers)(),
+    });
+  }
+
+  return Object.assign(useOperation, { getKey, fetcher });
+}
