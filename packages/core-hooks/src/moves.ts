@@ -1,0 +1,49 @@
+import { CommonActions, type NavigationProp, type NavigationState, StackActions } from '@react-navigation/native';
+import type { BottomTabParamList, RootParamList } from 'core-navigation';
+import { Routes } from 'core-routes';
+
+export type AppNavigation = NavigationProp<RootParamList>;
+export type Mode = 'navigate' | 'push';
+
+interface Target {
+  name: string;
+  params?: object;
+}
+
+/** Goes to a screen, back to it where it is already open. */
+export const navigate = (navigation: AppNavigation, name: string, params?: object) =>
+  navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+
+/** The parameters that lead through navigators to a screen below them, back to it where it is already open. */
+export const nest = (screens: string[], params?: object, options: object = { pop: true }): object =>
+  screens.reduceRight<object | undefined>(
+    (inner, screen) => ({ screen, ...options, ...(inner && { params: inner }) }),
+    params,
+  ) ?? {};
+
+/** Opens a tab's screen, or adds a second set of tabs on top of everything that shows it. */
+export function goTab(
+  navigation: AppNavigation,
+  tab: keyof BottomTabParamList,
+  { name, params }: Target,
+  mode: Mode = 'navigate',
+) {
+  if (mode === 'push') navigation.dispatch(StackActions.push(Routes.BOTTOM_TAB, nest([tab, name], params, {})));
+  // A tab that was never open gets its first screen beneath the target, or its shopper could never see that one.
+  else navigate(navigation, Routes.BOTTOM_TAB, nest([tab, name], params, { pop: true, initial: false }));
+}
+
+/** Puts a fresh screen on top and takes away every one of the names `replaced`, so that going back skips them. */
+export function replaceRoutes(navigation: AppNavigation, { name, params }: Target, replaced = [name]) {
+  navigation.dispatch((state: NavigationState) => {
+    const kept = state.routes.filter((route) => !(replaced as string[]).includes(route.name));
+    // Without a key the navigator makes a new one: the same product opened again is a new screen.
+    const routes = [...kept, { name, params }];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never);
+  });
+}
+
+export const resetTo = (navigation: AppNavigation, name: string) =>
+  navigation.dispatch((state: NavigationState) =>
+    CommonActions.reset({ ...state, routes: [{ name }], index: 0 } as never),
+  );

@@ -1,0 +1,81 @@
+import { CommonActions, getActionFromState, StackActions, useLinkTo } from '@react-navigation/native';
+import { createStackPath, findTarget, getStateFromPath } from 'core-navigation';
+import { config, Routes, type StackName } from 'core-routes';
+import { addDeepLinkFilters, addSortBy, useFiltersStore } from 'core-stores';
+import { Logger } from 'core-utils';
+import { useCallback } from 'react';
+
+import { type AppNavigation, type Mode, navigate } from './moves';
+import { useAppNavigation } from './useAppNavigation';
+
+interface DeepLink {
+  link?: string | null;
+  filters?: unknown[] | null;
+  orderBy?: string | null;
+  orderWay?: string | null;
+}
+
+export interface ServerLink {
+  url?: string | null;
+  deeplink?: DeepLink | null;
+}
+
+const LISTING_TYPES = ['category', 'brand'];
+
+/** The listing reads its stack's filters when it first shows, so they have to be there before it opens. */
+function handOverFilters({ link, filters, orderBy, orderWay }: DeepLink, path: string) {
+  if (!LISTING_TYPES.includes(link?.split('/').at(-2) ?? '')) return;
+  const stack = findTarget(getStateFromPath(path))?.params.stack;
+  const slices = useFiltersStore.getState();
+  if (typeof stack !== 'string' || !(stack in slices)) return;
+  const { dispatch } = slices[stack as keyof typeof slices];
+  if (filters) addDeepLinkFilters(dispatch, { selectedFilters: filters as never });
+  if (orderBy || orderWay) {
+    addSortBy(dispatch, { sortBy: { orderBy: orderBy ?? null, orderWay: orderWay?.toUpperCase() ?? null } });
+  }
+}
+
+type NestedParams = { initial?: boolean; path?: string; screen?: string; params?: NestedParams };
+
+/** Without the initial flags the pushed tabs hold the linked screen alone, with nothing beneath it. */
+function withoutInitialScreens(params: NestedParams): NestedParams {
+  const { initial: _, ...first } = params;
+  if (!first.params) return first;
+  const { initial: __, path: ___, ...second } = first.params;
+  return { ...first, params: second };
+}
+
+function pushPath(navigation: AppNavigation, path: string) {
+  const state = getStateFromPath(path);
+  if (!state) return;
+  const action = getActionFromState(state, config as Parameters<typeof getActionFromState>[1]);
+  const report = (missing: string) => Logger.sentry.captureMessage(`DeepLinkNavigation No ${missing}`);
+  if (!action) return report('State');
+  const payload = 'payload' in action ? action.payload : undefined;
+  if (!payload) return report('Payload');
+  if (!('name' in payload) || !('params' in payload)) return report('Name or Params');
+  if (!payload.name) return report('Name');
+  const params = withoutInitialScreens((payload.params ?? {}) as NestedParams);
+  navigation.dispatch(StackActions.push(payload.name, params));
+}
+
+/**
+ * Follows links of the server inside the tab stack of the screen that shows them. Gives a function from a link to the
+ * action that follows it, ready to be a press handler.
+ */
+export function useDeepLinkNavigation(stack: StackName = 'Home', mode: Mode = 'navigate') {
+  const navigation = useAppNavigation();
+  const linkTo = useLinkTo();
+
+  return useCallback(
+    (link: ServerLink | null | undefined, override?: StackName) => () => {
+      if (link?.url && !link.deeplink) return navigate(navigation, Routes.WEB, { url: link.url });
+      if (!link?.deeplink?.link) return;
+      const path = createStackPath(link.deeplink.link, override ?? stack);
+      handOverFilters(link.deeplink, path);
+      if (mode === 'push') pushPath(navigation, path);
+      else linkTo(path);
+    },
+    [navigation, linkTo, stack, mode],
+  );
+}

@@ -1,0 +1,46 @@
+import type { StackName } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { addFilter, useFiltersStore, useResetProductStore, useUserStore } from 'core-stores';
+
+import { goTab, type Mode, navigate, replaceRoutes } from './moves';
+import { useAppNavigation } from './useAppNavigation';
+
+const OUTFIT_GENDERS: Record<string, string> = { MEN: 'male', WOMEN: 'female' };
+
+function addGenderFilter() {
+  const value = OUTFIT_GENDERS[useUserStore.getState().gender ?? ''];
+  if (!value) return;
+  addFilter(useFiltersStore.getState().Outfits.dispatch, { filterKey: 'GENDER', filter: { value } });
+}
+
+export function useStackHome() {
+  const navigation = useAppNavigation();
+  const resetProduct = useResetProductStore();
+  const go = (name: string, params?: object, mode?: Mode) => goTab(navigation, Routes.HOME, { name, params }, mode);
+
+  return {
+    goGiftGuide: (eventName: string) => go(Routes.TROVANA_GIFT_GUIDE, { eventName, stack: 'Home' }),
+    goInspiration: () => go(Routes.TROVANA_INSPIRATION),
+    goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) =>
+      go(Routes.TROVANA_LISTING_BRAND, { brandId, stack: 'Home' }, mode),
+    goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) =>
+      go(Routes.TROVANA_LISTING_CATEGORY, { categoryId, stack: 'Home' }, mode),
+    goManufacturers: () => go(Routes.TROVANA_MANUFACTURERS),
+    goOutfitDetail: (id: string, stack: StackName, image?: string) =>
+      replaceRoutes(navigation, { name: Routes.TROVANA_OUTFIT_DETAIL, params: { id, image, stack } }),
+    goOutfitGallery: (imageUrl: string) => navigate(navigation, Routes.OUTFIT_DETAIL_GALLERY, { imageUrl }),
+    goOutfitListing: (applyGender = false, mode?: Mode) => {
+      if (applyGender) addGenderFilter();
+      go(Routes.TROVANA_LISTING_OUTFITS, { stack: 'Home' }, mode);
+    },
+    goProductDetail: (productId: string, stack: StackName, imageUrl?: string) => {
+      resetProduct(stack);
+      replaceRoutes(navigation, { name: Routes.TROVANA_PRODUCT_DETAIL, params: { imageUrl, productId, stack } });
+    },
+    goReleaseDetail: (releaseId: string) => navigate(navigation, Routes.RELEASE_DETAIL, { releaseId }),
+    goSearch: (mode?: Mode) => go(Routes.TROVANA_SEARCH, { animated: false, stack: 'HomeSearch' }, mode),
+    goSearchResult: (query: string, mode?: Mode) =>
+      go(Routes.TROVANA_SEARCH_RESULT, { query, stack: 'HomeSearch' }, mode),
+    goWishlistDetail: (params: { uuid: string }) => go(Routes.TROVANA_WISHLIST_DETAIL, params),
+  };
+}
