@@ -9,7 +9,8 @@
  *    Keep the names in braces ({count}) and the tags (<bold>…</bold>); put them where your language wants them.
  * 2. Read locales/rules/cs.json. It says what is settled for your language; the fields are explained at `Rules` below.
  * 3. Run `npm run check:locales cs` until it has nothing to say. Each fault names the key, the English text and yours.
- * 4. Register the table in locales/resources.ts (one line).
+ *
+ * A new language also needs its code and its table in locales/resources.ts and a rules file, which may be `{}`.
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -47,7 +48,8 @@ type Fault = { key: string; what: string; text?: string };
 
 const LOCALES = join(__dirname, '../locales');
 const read = <T>(file: string): T => JSON.parse(readFileSync(join(LOCALES, file), 'utf8'));
-const hasTable = (code: string) => existsSync(join(LOCALES, `${code}.json`));
+const hasTable = (code: string) =>
+  existsSync(join(LOCALES, `${code}.json`)) && Object.keys(read<Table>(`${code}.json`)).length > 0;
 
 const english = read<Table>('en.json');
 
@@ -161,7 +163,7 @@ let faultCount = 0;
 for (const code of asked.length > 0 ? asked : known) {
   if (!hasTable(code)) {
     faultCount += 1;
-    console.log(`${code}: the table is missing (locales/${code}.json)`);
+    console.log(`${code}: the table is missing or empty (locales/${code}.json)`);
     continue;
   }
   const faults = checkTable(code);
