@@ -19,7 +19,7 @@ const STAGES = [
     'web types': npx('tsc', '--noEmit', '-p', 'tsconfig.web.json'),
     lint: npx('biome', 'check', '--error-on-warnings', '.'),
     imports: node('tools/check-imports.mjs'),
-    contract: npx('tsx', 'tools/check-contract.ts'),
+    contract: npx('graphql-codegen', '--check'),
     texts: npx('tsx', 'tools/check-locales.ts'),
   },
   { unit: npx('jest', '--ci') },
