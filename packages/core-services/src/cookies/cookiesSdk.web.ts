@@ -1,0 +1,27 @@
+import { createStandIn } from '../standIn';
+import type { Cookie, CookieJar } from './cookiesSdk.types';
+
+/** A browser keeps cookies of its own address only; those of other shops are remembered here. */
+const cookies = new Map<string, Cookie>();
+
+function writeToBrowser(address: string, { name, value, path = '/', expires }: Cookie) {
+  if (typeof document === 'undefined' || new URL(address).origin !== location.origin) return;
+  const until = expires ? `; expires=${new Date(expires).toUTCString()}` : '';
+  // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is missing in Safari and on plain http
+  document.cookie = `${name}=${value.replace(/[;\s]/g, encodeURIComponent)}; path=${path}${until}`;
+}
+
+export const cookieJar = createStandIn<CookieJar>('cookies', {
+  set: async (address, cookie) => {
+    cookies.set(cookie.name, cookie);
+    writeToBrowser(address, cookie);
+  },
+  getAll: async () => Object.fromEntries(cookies),
+  clearAll: async () => {
+    for (const cookie of cookies.values()) {
+      if (typeof location !== 'undefined')
+        writeToBrowser(location.origin, { ...cookie, value: '', expires: new Date(0).toISOString() });
+    }
+    cookies.clear();
+  },
+});

@@ -1,0 +1,13 @@
+export type MonitoringConfiguration = {
+  applicationId: string;
+  clientToken: string;
+  environment: string;
+  version: string;
+};
+
+export type MonitoringUser = { id: string; email?: string };
+
+export type MonitoringSdk = {
+  start(configuration: MonitoringConfiguration): Promise<void>;
+  setUser(user: MonitoringUser | null): Promise<void>;
+};

@@ -1,0 +1,46 @@
+import { Logger } from 'core-utils';
+
+import {
+  getAnalyticsSession,
+  logAppOpen,
+  logCampaignDetails,
+  logEvent,
+  logScreenView,
+  setAnalyticsCollectionEnabled,
+  setConsent,
+  setDefaultEventParameters,
+  setUserId,
+  setUserProperties,
+  setUserProperty,
+} from '../analytics/analytics';
+import { firebaseSdk } from './firebaseSdk';
+
+const Analytics = {
+  getAnalyticsSession,
+  logAppOpen,
+  logCampaignDetails,
+  logEvent,
+  logScreenView,
+  setAnalyticsCollectionEnabled,
+  setConsent,
+  setDefaultEventParameters,
+  setUserId,
+  setUserProperties,
+  setUserProperty,
+};
+
+const Crashlytics = {
+  catchError: (error: Error) => firebaseSdk.recordError(error),
+  setUser: async (id: string, attributes: Record<string, string>) => {
+    try {
+      await Promise.all([firebaseSdk.setCrashUserId(id), firebaseSdk.setCrashAttributes(attributes)]);
+    } catch (error) {
+      Logger.sentry.captureException(error);
+    }
+  },
+};
+
+export const Firebase = { Analytics, Crashlytics };
+
+/** Gives the phone an identity for push messages before anyone signs in; a failure reaches the caller. */
+export const signInAnonymously = () => firebaseSdk.signInAnonymously();

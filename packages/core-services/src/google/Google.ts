@@ -1,0 +1,20 @@
+import { Config } from 'core-config';
+import { Logger } from 'core-utils';
+
+import { signInSdk } from '../signIn/signInSdk';
+import { placesSdk } from './placesSdk';
+import type { PlaceQuery } from './placesSdk.types';
+
+export const Google = {
+  init: () => {
+    try {
+      signInSdk.setUpGoogle({ android: Config.CLIENT_ID_GOOGLE_ANDROID, apple: Config.CLIENT_ID_GOOGLE_APPLE });
+    } catch (error) {
+      Logger.sentry.captureException(error);
+    }
+  },
+  /** Addresses that begin with the typed text. A failure reaches the caller. */
+  search: ({ query, term }: { query: PlaceQuery; term: string }) => placesSdk.autocomplete({ input: term, ...query }),
+  searchDetails: ({ query, placeid }: { query: PlaceQuery; placeid: string }) =>
+    placesSdk.details({ placeid, ...query }),
+};

@@ -1,0 +1,15 @@
+export type PlaceQuery = Record<string, string>;
+export type PlacePrediction = { place_id: string; description: string };
+export type PlaceAddressComponent = { long_name: string; short_name?: string; types: string[] };
+type Position = { lat: number; lng: number };
+
+export type PlaceDetails = {
+  address_components?: PlaceAddressComponent[];
+  formatted_address?: string;
+  geometry?: { location?: Position; viewport?: { northeast: Position; southwest: Position } };
+};
+
+export type PlacesSdk = {
+  autocomplete(query: PlaceQuery): Promise<{ predictions: PlacePrediction[] }>;
+  details(query: PlaceQuery): Promise<{ result?: PlaceDetails }>;
+};

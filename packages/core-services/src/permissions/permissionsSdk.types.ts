@@ -1,0 +1,6 @@
+export type PermissionStatus = 'granted' | 'denied' | 'undetermined';
+
+export type PermissionsSdk = {
+  getNotificationPermission(): Promise<PermissionStatus>;
+  getLocationPermission(): Promise<PermissionStatus>;
+};

@@ -1,0 +1,37 @@
+import { Config } from 'core-config';
+import { hideLinks, hideSecrets, Logger, setCrashReporter } from 'core-utils';
+
+import { crashSdk, routingInstrumentation } from './crashSdk';
+import type { Breadcrumb, CrashUser } from './crashSdk.types';
+
+function init() {
+  if (!Config.SENTRY_DSN || !Config.VERSION) {
+    Logger.tag('Sentry')('Sentry is disabled');
+    setCrashReporter(null);
+    return;
+  }
+  crashSdk.start({
+    dsn: Config.SENTRY_DSN,
+    environment: Config.STAGE,
+    enabled: true,
+    debug: false,
+    tracesSampleRate: 0.2,
+    integrations: [routingInstrumentation],
+    attachStacktrace: true,
+    attachThreads: true,
+    attachScreenshot: false,
+    enableAutoSessionTracking: true,
+    enableAppHangTracking: false,
+  });
+  setCrashReporter({
+    captureException: (error, context) => crashSdk.captureException(error, hideSecrets(context)),
+    captureMessage: (message, context) => crashSdk.captureMessage(hideLinks(message), hideSecrets(context)),
+  });
+}
+
+export const Sentry = {
+  init,
+  addBreadcrumb: (breadcrumb: Breadcrumb) => crashSdk.addBreadcrumb(hideSecrets(breadcrumb)),
+  /** Null forgets the user. */
+  setUser: (user: CrashUser | null) => crashSdk.setUser(user),
+};
