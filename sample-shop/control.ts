@@ -42,9 +42,13 @@ export function takeBehaviour(world: World, operation: string, variables: unknow
 
 /**
  * POST /control with a `Behaviour` (or a list) changes how operations answer; POST /control/reset puts every operation
- * and all data back to how the shop starts.
+ * and all data back to how the shop starts. GET /control/outbox lists the reset links and codes that the shop has sent.
  */
 export async function answerControl(url: URL, request: IncomingMessage, response: ServerResponse) {
+  if (request.method === 'GET' && url.pathname === '/control/outbox')
+    return response
+      .writeHead(200, { 'content-type': 'application/json' })
+      .end(JSON.stringify(worldOf(request).outbox, null, 2));
   if (request.method !== 'POST') return response.writeHead(405).end();
   if (url.pathname === '/control/reset') {
     resetWorld(request);

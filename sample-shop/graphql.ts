@@ -8,6 +8,8 @@ import { type DocumentNode, execute, GraphQLError, getOperationAST, parse, valid
 import { readBody } from './body';
 import { createContext } from './context';
 import { type Behaviour, takeBehaviour } from './control';
+import type { CountryShop } from './data/shops';
+import type { House } from './data/types';
 import { resolvers } from './resolvers';
 import { worldOf } from './world';
 
@@ -54,7 +56,13 @@ const toErrors = (behaviour: Behaviour) =>
     extensions: { ...(code && { code }), ...extensions },
   }));
 
-export async function answerGraphql(shop: string, url: URL, request: IncomingMessage, response: ServerResponse) {
+export async function answerGraphql(
+  shop: CountryShop,
+  house: House,
+  url: URL,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
   allowOtherOrigins(request, response);
   if (request.method === 'OPTIONS') {
     response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');
@@ -84,7 +92,7 @@ export async function answerGraphql(shop: string, url: URL, request: IncomingMes
   if (behaviour?.html)
     return response.writeHead(behaviour.html.status, { 'content-type': 'text/html' }).end(behaviour.html.body);
 
-  const context = createContext(shop, url.origin, request);
+  const context = createContext(shop, house, url.origin, request);
   const errors = behaviour && toErrors(behaviour);
   if (errors) return send(200, { data: null, errors }, context.headers);
   const result = await execute({

@@ -2,6 +2,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { isIP } from 'node:net';
 
 import { answerControl } from './control';
+import { findShop } from './data/shops';
+import type { House } from './data/types';
 import { answerGraphql } from './graphql';
 import { serveWebBuild } from './web';
 
@@ -9,6 +11,8 @@ export interface Site {
   port: number;
   /** The folder of an exported web build, or the address of a running bundler. */
   web?: string;
+  /** Whose shop it is; Trovana's without it. */
+  house?: House;
 }
 
 const isThisMachine = (address = '') => address === '::1' || address.replace('::ffff:', '').startsWith('127.');
@@ -28,7 +32,11 @@ async function answer(site: Site, request: IncomingMessage, response: ServerResp
     return answerControl(url, request, response);
   }
   const graphql = url.pathname.match(/^\/([a-z-]+)\/graphql\/?$/);
-  if (graphql) return answerGraphql(graphql[1] ?? '', url, request, response);
+  if (graphql) {
+    const shop = findShop(graphql[1] ?? '');
+    if (!shop) return response.writeHead(404).end();
+    return answerGraphql(shop, site.house ?? 'trovana', url, request, response);
+  }
   return serveWebBuild(site.web, url, request, response);
 }
 

@@ -1,22 +1,25 @@
 import type { IncomingMessage } from 'node:http';
 
 import type { Behaviour } from './control';
-
-export interface Session {
-  id: string;
-  shop: string;
-  customerId: string | null;
-}
+import { type Accounts, createAccounts } from './world/accounts';
 
 /** All that shoppers and tests change. Made anew at every start and at every reset, the same each time. */
 export interface World {
   /** How operations answer instead of their usual way, the newest first. */
   behaviours: Behaviour[];
-  /** Guests and signed-in customers, by country shop and session cookie. */
-  sessions: Map<string, Session>;
+  /** What the shop sent by e-mail or text message, the newest first: GET /control/outbox shows it. */
+  outbox: Message[];
+  accounts: Accounts;
 }
 
-const createWorld = (): World => ({ behaviours: [], sessions: new Map() });
+interface Message {
+  to: string;
+  /** The link or the code that the message is about. */
+  link?: string;
+  code?: string;
+}
+
+const createWorld = (): World => ({ behaviours: [], outbox: [], accounts: createAccounts() });
 
 const worlds = new Map<string, World>();
 

@@ -45,7 +45,7 @@ try {
   register();
   const { createRequire } = await import('node:module');
   const { startSampleShop } = createRequire(import.meta.url)('../sample-shop/server.ts');
-  await startSampleShop([{ port, web }], values.host);
+  await startSampleShop([{ port, web, house: values.brand }], values.host);
   console.log(`\n  The shop is open: http://localhost:${port}\n`);
 } catch (error) {
   console.error(error instanceof Error ? error.message : error);

@@ -1,0 +1,96 @@
+import type { AddressDataFragment, CustomerDataFragment, CustomerEcommerceDataFragment } from 'core-api';
+
+import type { Context } from '../context';
+import { CLUB_VOUCHER } from '../data/club';
+import { DAY } from '../time';
+import type { Address, Customer } from '../world/accounts';
+import { countryName } from './country';
+import { money } from './money';
+
+export const addressRecord = ({ shop }: Context, address: Address): AddressDataFragment => ({
+  id: address.id,
+  originId: address.id,
+  alias: address.alias,
+  company: address.company ?? null,
+  firstName: address.firstName,
+  lastName: address.lastName,
+  street: address.street,
+  streetNumber: address.streetNumber,
+  city: address.city,
+  postcode: address.postcode,
+  phone: address.phone,
+  note: null,
+  country: {
+    isoCode: address.countryIsoCode,
+    name: countryName(shop, address.countryIsoCode),
+    customFees: false,
+  },
+  state: address.stateIsoCode ? { isoCode: address.stateIsoCode, name: address.stateIsoCode } : null,
+});
+
+export const fromEuros = ({ shop }: Context, euros: number) => money(euros * shop.currency.perEuro, shop);
+
+function loyaltyRecord(context: Context, { club }: Customer): CustomerDataFragment['loyalty'] {
+  if (!club) return null;
+  return {
+    score: fromEuros(context, club.spentEuros),
+    status: club.vipUntil ? 'VIP' : 'REGISTERED',
+    vipExpiration: club.vipUntil,
+  };
+}
+
+const YEAR = 365.25 * DAY;
+const yearsSince = (day: string) => Math.floor((Date.now() - Date.parse(day)) / YEAR);
+
+/** Null for a guest, and for an account that the shop doesn't show. */
+export function customerRecord(context: Context): CustomerDataFragment | null {
+  const { customer, origin } = context;
+  if (!customer || customer.isHidden) return null;
+  return {
+    id: customer.id,
+    email: customer.email,
+    firstName: customer.firstName ?? null,
+    lastName: customer.lastName ?? null,
+    nickName: customer.firstName ?? null,
+    phone: customer.phone ?? null,
+    gender: customer.gender ?? null,
+    age: customer.birthdate ? yearsSince(customer.birthdate) : null,
+    picture: customer.firstName ? `${origin}/img/icon/face.svg` : null,
+    registered: customer.registeredAt,
+    addresses: customer.addresses.map((address) => addressRecord(context, address)),
+    sizes: customer.sizes,
+    brands: customer.brands,
+    externalLogins: customer.externalLogins.map(({ type }) => ({ type })),
+    loyalty: loyaltyRecord(context, customer),
+    loyaltyVouchers: customer.club
+      ? [
+          {
+            code: CLUB_VOUCHER.code,
+            minimalPrice: fromEuros(context, CLUB_VOUCHER.fromEuros),
+            reductionAmount: fromEuros(context, CLUB_VOUCHER.euros),
+          },
+        ]
+      : [],
+    customerLists: [],
+  };
+}
+
+export function ecommerceRecord(context: Context): CustomerEcommerceDataFragment | null {
+  const { customer, shop } = context;
+  if (!customer || customer.isHidden) return null;
+  const spent = customer.club?.spentEuros ?? 0;
+  const [address] = customer.addresses;
+  return {
+    revenue: fromEuros(context, spent).amount,
+    revenueCzk: Math.round(spent * 25),
+    revenueLastYear: fromEuros(context, spent).amount,
+    revenueLastYearCzk: Math.round(spent * 25),
+    orders: 0,
+    ordersSuccessful: 0,
+    lastOrder: null,
+    lastOrderSite: shop.code,
+    activeVouchers: customer.club ? 1 : 0,
+    customerType: 'MEMBER',
+    address: address ? addressRecord(context, address) : null,
+  };
+}
