@@ -40,6 +40,7 @@ const LOCALE_NAMES: Record<string, string> = {
   en: 'en-gb',
   'en-uk': 'en-gb',
   'en-us': 'en',
+  nn: 'nb',
   no: 'nb',
   se: 'sv',
 };
