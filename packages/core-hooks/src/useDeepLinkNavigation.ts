@@ -1,4 +1,4 @@
-import { CommonActions, getActionFromState, StackActions, useLinkTo } from '@react-navigation/native';
+import { getActionFromState, StackActions, useLinkTo } from '@react-navigation/native';
 import { createStackPath, findTarget, getStateFromPath } from 'core-navigation';
 import { config, Routes, type StackName } from 'core-routes';
 import { addDeepLinkFilters, addSortBy, useFiltersStore } from 'core-stores';
@@ -54,7 +54,7 @@ function pushPath(navigation: AppNavigation, path: string) {
   const payload = 'payload' in action ? action.payload : undefined;
   if (!payload) return report('Payload');
   if (!('name' in payload) || !('params' in payload)) return report('Name or Params');
-  if (!payload.name) return report('Name');
+  if (typeof payload.name !== 'string' || !payload.name) return report('Name');
   const params = withoutInitialScreens((payload.params ?? {}) as NestedParams);
   navigation.dispatch(StackActions.push(payload.name, params));
 }

@@ -1,7 +1,7 @@
 import { isProductFilter } from 'core-api';
 import type { FilterBarState } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { isFilledList, Logger } from 'core-utils';
+import { Logger, nonNullableArray } from 'core-utils';
 import { useCallback } from 'react';
 
 import { navigate, nest } from './moves';
@@ -27,8 +27,8 @@ interface FilterShape {
 export function mapLinkVariant({ type, collections, items }: FilterShape): FilterLinkVariant {
   if (type === 'manufacturer' || type === 'MANUFACTURER') return 'manufacturer';
   if (type === 'size' || type === 'price') return type;
-  if (isFilledList(collections)) return 'collection';
-  return isFilledList(items) ? 'item' : 'not-supported';
+  if (nonNullableArray(collections)) return 'collection';
+  return nonNullableArray(items) ? 'item' : 'not-supported';
 }
 
 export function getFilterSizeMode(filters: unknown): FilterSizeMode {
@@ -36,7 +36,7 @@ export function getFilterSizeMode(filters: unknown): FilterSizeMode {
     ? filters.filter(isProductFilter).find(({ type }) => type === 'size')
     : undefined;
   const collections = (sizes as FilterShape | undefined)?.collections;
-  if (!isFilledList(collections)) return 'default';
+  if (!nonNullableArray(collections)) return 'default';
   const types = collections.map((collection) => collection?.type ?? '');
   if (types.every((type) => type === 'footwear')) return 'footwear';
   return (types.length === 1 && types[0]) || 'default';
