@@ -1,5 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
-import type { PersistStorage, StorageValue } from 'zustand/middleware';
+import type { StorageValue } from 'zustand/middleware';
 
 import { Logger } from './logger';
 import { isObject } from './values';
@@ -42,8 +42,8 @@ const storage = createMMKV({ id: 'stores' });
  * Where persisted stores keep their items. It is read synchronously, so a store has its state as soon as it is created,
  * and gives back maps, sets and dates as such. An item that cannot be read is reported and counts as missing.
  */
-export const createCustomStorage = <TState>(): PersistStorage<TState> => ({
-  getItem: (name) => {
+export const createCustomStorage = <TState>() => ({
+  getItem: (name: string): StorageValue<TState> | null => {
     try {
       const text = storage.getString(name);
       return text ? parseItem<TState>(text) : null;
@@ -52,14 +52,14 @@ export const createCustomStorage = <TState>(): PersistStorage<TState> => ({
       return null;
     }
   },
-  setItem: (name, item) => {
+  setItem: (name: string, item: StorageValue<TState>) => {
     try {
       storage.set(name, JSON.stringify(item, encode));
     } catch (error) {
       Logger.sentry.captureException(error, { tags: { scope: 'storage', item: name } });
     }
   },
-  removeItem: (name) => {
+  removeItem: (name: string) => {
     storage.remove(name);
   },
 });

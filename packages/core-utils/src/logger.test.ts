@@ -8,7 +8,7 @@ const load = () => {
   return module as LoggerModule;
 };
 
-const createReporter = () => ({ captureException: jest.fn(), captureMessage: jest.fn() });
+const createReporter = () => ({ captureException: jest.fn(), captureMessage: jest.fn(), setContext: jest.fn() });
 
 it('hands over the reports made before the crash reporter was there, then reports at once', async () => {
   const { Logger, setCrashReporter } = load();
@@ -47,7 +47,7 @@ it('survives a failing crash reporter', () => {
   const fail = () => {
     throw new Error('not started');
   };
-  setCrashReporter({ captureException: fail, captureMessage: fail });
+  setCrashReporter({ captureException: fail, captureMessage: fail, setContext: fail });
   expect(() => Logger.sentry.captureException(new Error('lost'))).not.toThrow();
   expect(() => Logger.sentry.captureMessage('lost')).not.toThrow();
 });

@@ -1,11 +1,14 @@
 export interface ReportContext {
   extra?: Record<string, unknown>;
+  level?: 'fatal' | 'error' | 'warning' | 'info' | 'debug';
   tags?: Record<string, string>;
 }
 
 export interface CrashReporter {
   captureException(error: unknown, context?: ReportContext): void;
   captureMessage(message: string, context?: ReportContext): void;
+  /** Details that go with every later report, until null takes them away. */
+  setContext(name: string, details: Record<string, unknown> | null): void;
 }
 
 type Level = 'debug' | 'info' | 'log' | 'warn' | 'error';
@@ -88,5 +91,7 @@ export const Logger = {
       write('warn', message, ...(context ? [context] : []));
       send((reporter) => reporter.captureMessage(message, context));
     },
+    setContext: (name: string, details: Record<string, unknown> | null) =>
+      quietly(() => crashReporter?.setContext(name, details)),
   },
 };

@@ -39,19 +39,22 @@ export function hideLinks(text: string) {
     .replace(LINK, (_link, scheme: string, host: string) => host || scheme);
 }
 
-function mask(value: unknown, depth: number): unknown {
+function mask(value: unknown, moreNames: string[], depth: number): unknown {
   if (typeof value === 'string') return hideLinks(value);
   if (typeof value !== 'object' || value === null) return value;
   if (depth >= MAX_DEPTH) return HIDDEN;
-  if (Array.isArray(value)) return value.map((item) => mask(item, depth + 1));
+  if (Array.isArray(value)) return value.map((item) => mask(item, moreNames, depth + 1));
   const isRecord = Object.getPrototypeOf(value) === Object.prototype || Object.getPrototypeOf(value) === null;
   if (!isRecord) return value;
   const entries = Object.entries(value).map(([name, item]) => {
-    const isHidden = isSecretName(name) && item !== null && item !== undefined;
-    return [name, isHidden ? HIDDEN : mask(item, depth + 1)];
+    const isHidden = (isSecretName(name) || moreNames.includes(name)) && item !== null && item !== undefined;
+    return [name, isHidden ? HIDDEN : mask(item, moreNames, depth + 1)];
   });
   return Object.fromEntries(entries);
 }
 
-/** A copy that is safe to report: values of secret names are masked at any depth, and links are cut to their host. */
-export const hideSecrets = <T>(value: T) => mask(value, 0) as T;
+/**
+ * A copy that is safe to report: values of secret names are masked at any depth, and links are cut to their host. Takes
+ * further names, as they are written, that are secret just here.
+ */
+export const hideSecrets = <T>(value: T, moreNames: string[] = []) => mask(value, moreNames, 0) as T;

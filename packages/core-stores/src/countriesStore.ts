@@ -1,0 +1,51 @@
+import { createStore, type Slice } from './createStore';
+
+/** The server's answer to a delivery country that another country shop serves. */
+export interface ShopRedirect {
+  cart: { id: string; token: string };
+  redirect: {
+    title: string;
+    shopId: {
+      id: string;
+      name: string;
+      url: string;
+      site: string;
+      currency: string;
+      language: string;
+      countryName?: string | null;
+    };
+  };
+}
+
+export interface CountriesState {
+  isModalOpen: boolean;
+  shopRedirect: ShopRedirect | null;
+  /** The country's name in the headline of the modal. */
+  country: string | null;
+  openModal: () => void;
+  closeModal: () => void;
+  setShopRedirect: (redirect: ShopRedirect | null, modal?: { isModalOpen?: boolean; title?: string | null }) => void;
+}
+
+export const countriesSlice: Slice<CountriesState> = (set) => ({
+  isModalOpen: false,
+  shopRedirect: null,
+  country: null,
+  openModal: () =>
+    set((state) => {
+      state.isModalOpen = true;
+    }),
+  closeModal: () =>
+    set((state) => {
+      state.isModalOpen = false;
+    }),
+  setShopRedirect: (redirect, modal) =>
+    set((state) => {
+      state.shopRedirect = redirect;
+      if (!modal) return;
+      state.isModalOpen = modal.isModalOpen ?? true;
+      state.country = modal.title ?? null;
+    }),
+});
+
+export const useCountriesStore = createStore(countriesSlice);

@@ -1,0 +1,200 @@
+import type { DeeplinkRedirectDataFragment, OrderWay } from 'core-api';
+import type { StackName } from 'core-routes';
+import type { Draft } from 'immer';
+
+import { createStore } from './createStore';
+
+/** Filters that have screens and switches of their own. */
+export const STATIC_FILTERS_KEYS = { manufacturer: 'manufacturer', size: 'size' } as const;
+const PRICE = 'price';
+
+/** A price bound carries its name ("min_price", "max_price"), a size its name and type. */
+export interface FilterValue {
+  value: string;
+  name?: string;
+  type?: string;
+}
+
+export interface FilterEntry {
+  type: string;
+  values: FilterValue[];
+}
+
+/** By filter key. An entry has at least one value. */
+export type FiltersMap = Map<string, FilterEntry>;
+
+export interface SortOrder {
+  orderBy: string | null;
+  orderWay: OrderWay | null;
+}
+
+interface Filters {
+  filtersMap: FiltersMap;
+  sortBy: SortOrder | null;
+  isMyBrandsActive: boolean;
+  isMySizesActive: boolean;
+  /** What the switches of saved brands and sizes have put in, so that they take out just that. */
+  savedValues: FiltersMap;
+}
+
+/** Changes one stack's filters. Handed to the operations below. */
+export type FiltersDispatch = (change: (filters: Draft<Filters>) => void) => void;
+export type FiltersSlice = Filters & { dispatch: FiltersDispatch };
+
+const FILTER_STACKS = ['Home', 'HomeSearch', 'Shopping', 'ShoppingSearch', 'Outfits'] as const satisfies StackName[];
+export type FiltersStackName = (typeof FILTER_STACKS)[number];
+type FiltersState = Record<FiltersStackName, FiltersSlice>;
+
+const createFilters = (): Filters => ({
+  filtersMap: new Map(),
+  sortBy: null,
+  isMyBrandsActive: false,
+  isMySizesActive: false,
+  savedValues: new Map(),
+});
+
+/** The filters and the sort order of the listing open in each tab stack. */
+export const useFiltersStore = createStore<FiltersState>((set) => {
+  const createSlice = (stack: FiltersStackName): FiltersSlice => ({
+    ...createFilters(),
+    dispatch: (change) => set((state) => change(state[stack])),
+  });
+  return Object.fromEntries(FILTER_STACKS.map((stack) => [stack, createSlice(stack)])) as FiltersState;
+});
+
+export const selectorFiltersMap = (stack: FiltersStackName) => (state: FiltersState) => state[stack].filtersMap;
+export const selectorFiltersSortBy = (stack: FiltersStackName) => (state: FiltersState) => state[stack].sortBy;
+export const selectorFiltersDispatch = (stack: FiltersStackName) => (state: FiltersState) => state[stack].dispatch;
+export const selectorIsMyBrandsActive = (stack: FiltersStackName) => (state: FiltersState) =>
+  state[stack].isMyBrandsActive;
+export const selectorIsMySizesActive = (stack: FiltersStackName) => (state: FiltersState) =>
+  state[stack].isMySizesActive;
+
+const isSame = (a: FilterValue) => (b: FilterValue) => a.value === b.value && a.name === b.name && a.type === b.type;
+
+/** A price has one lower and one upper bound; of anything else there may be many, each once. */
+const replaces = (filterKey: string, value: FilterValue) =>
+  filterKey === PRICE ? (known: FilterValue) => known.name === value.name : isSame(value);
+
+function addValues({ filtersMap }: Filters, filterKey: string, filters: readonly FilterValue[]) {
+  const values = [...(filtersMap.get(filterKey)?.values ?? [])];
+  for (const filter of filters) {
+    const place = values.findIndex(replaces(filterKey, filter));
+    values.splice(place < 0 ? values.length : place, 1, filter);
+  }
+  if (values.length > 0) filtersMap.set(filterKey, { type: filterKey, values });
+}
+
+function removeValues({ filtersMap }: Filters, filterKey: string, isRemoved: (value: FilterValue) => boolean) {
+  const values = filtersMap.get(filterKey)?.values ?? [];
+  const rest = values.filter((value) => !isRemoved(value));
+  if (rest.length === 0) filtersMap.delete(filterKey);
+  else if (rest.length < values.length) filtersMap.set(filterKey, { type: filterKey, values: rest });
+}
+
+interface AddedFilters {
+  filterKey: string;
+  filters: readonly FilterValue[];
+}
+
+export const addFilters = (dispatch: FiltersDispatch, { filterKey, filters }: AddedFilters) =>
+  dispatch((slice) => addValues(slice, filterKey, filters));
+
+export const addFilter = (
+  dispatch: FiltersDispatch,
+  { filterKey, filter }: { filterKey: string; filter: FilterValue },
+) => addFilters(dispatch, { filterKey, filters: [filter] });
+
+export const removeFilters = (
+  dispatch: FiltersDispatch,
+  { filterKey, filterValues }: { filterKey: string; filterValues: readonly string[] },
+) => dispatch((slice) => removeValues(slice, filterKey, ({ value }) => filterValues.includes(value)));
+
+export const removeFilter = (
+  dispatch: FiltersDispatch,
+  { filterKey, filterValue }: { filterKey: string; filterValue: string },
+) => removeFilters(dispatch, { filterKey, filterValues: [filterValue] });
+
+export const removePriceFilter = (dispatch: FiltersDispatch) =>
+  dispatch(({ filtersMap }) => {
+    filtersMap.delete(PRICE);
+  });
+
+/** Leaves the stack as at the start, also without sort order, for the next listing that opens in it. */
+export const removeAllFilters = (dispatch: FiltersDispatch) =>
+  dispatch((slice) => {
+    Object.assign(slice, createFilters());
+  });
+
+interface SortBy {
+  orderBy?: string | null;
+  orderWay?: string | null;
+}
+
+const isOrderWay = (text: unknown): text is OrderWay => text === 'ASC' || text === 'DESC';
+
+export const addSortBy = (dispatch: FiltersDispatch, { sortBy: { orderBy, orderWay } }: { sortBy: SortBy }) =>
+  dispatch((slice) => {
+    slice.sortBy = { orderBy: orderBy ?? null, orderWay: isOrderWay(orderWay) ? orderWay : null };
+  });
+
+export const removeSortBy = (dispatch: FiltersDispatch) =>
+  dispatch((slice) => {
+    slice.sortBy = null;
+  });
+
+type SwitchFlag = 'isMyBrandsActive' | 'isMySizesActive';
+
+/** The listing filters by exactly the saved values from then on. */
+const switchOn =
+  (flag: SwitchFlag) =>
+  (dispatch: FiltersDispatch, { filterKey, filters }: AddedFilters) =>
+    dispatch((slice) => {
+      slice[flag] = true;
+      slice.filtersMap.delete(filterKey);
+      addValues(slice, filterKey, filters);
+      slice.savedValues.set(filterKey, { type: filterKey, values: [...filters] });
+    });
+
+/** What the user has ticked by hand since stays. */
+const switchOff = (flag: SwitchFlag, filterKey: string) => (dispatch: FiltersDispatch) =>
+  dispatch((slice) => {
+    slice[flag] = false;
+    const saved = slice.savedValues.get(filterKey)?.values ?? [];
+    removeValues(slice, filterKey, (value) => saved.some(isSame(value)));
+    slice.savedValues.delete(filterKey);
+  });
+
+export const setMyBrandsActive = switchOn('isMyBrandsActive');
+export const setMyBrandsNotActive = switchOff('isMyBrandsActive', STATIC_FILTERS_KEYS.manufacturer);
+export const setMySizesActive = switchOn('isMySizesActive');
+export const setMySizesNotActive = switchOff('isMySizesActive', STATIC_FILTERS_KEYS.size);
+
+type LinkFilters = DeeplinkRedirectDataFragment['filters'];
+type LinkValue = NonNullable<NonNullable<NonNullable<LinkFilters>[number]>['values']>[number];
+
+/** Values ticked by hand carry a name and a type only where they need them, and the same value must look the same. */
+function toFilterValue(filterKey: string, link: LinkValue): FilterValue[] {
+  const { value, name, type } = link ?? {};
+  if (!value) return [];
+  if (filterKey === PRICE) return [{ name: name ?? undefined, value }];
+  if (filterKey === STATIC_FILTERS_KEYS.size) return [{ name: name ?? undefined, type: type ?? undefined, value }];
+  return [{ value }];
+}
+
+/** The listing behind a link opens with the link's filters alone. */
+export const addDeepLinkFilters = (
+  dispatch: FiltersDispatch,
+  { selectedFilters }: { selectedFilters: LinkFilters | undefined },
+) =>
+  dispatch((slice) => {
+    Object.assign(slice, createFilters());
+    for (const { name, values } of selectedFilters ?? []) {
+      if (!name) continue;
+      addValues(
+        slice,
+        name,
+        (values ?? []).flatMap((value) => toFilterValue(name, value)),
+      );
+    }
+  });

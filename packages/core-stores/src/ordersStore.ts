@@ -1,0 +1,36 @@
+import { createPersistedStore, type Slice } from './createStore';
+import { divideByOwner, type Entries, followOwner, getCurrentOwner, type Owned, type Owner } from './owner';
+
+export interface OrderRecord extends Owned {
+  /** Codes (EAN) of the products whose cancellation was asked for on this phone. */
+  canceledProducts: string[];
+}
+
+export interface OrdersState {
+  /** By order id, those of the current customer. */
+  orders: Map<string, OrderRecord>;
+  ordersOfOthers: Entries<OrderRecord>;
+  setOrderCanceledProduct: (orderId: string, productCode: string) => void;
+  showOrdersOf: (owner: Owner) => void;
+}
+
+export const ordersStoreSlice: Slice<OrdersState> = (set) => ({
+  orders: new Map(),
+  ordersOfOthers: [],
+  setOrderCanceledProduct: (orderId, productCode) =>
+    set(({ orders }) => {
+      const order = orders.get(orderId);
+      if (!order) orders.set(orderId, { canceledProducts: [productCode], customerId: getCurrentOwner().customerId });
+      else if (!order.canceledProducts.includes(productCode)) order.canceledProducts.push(productCode);
+    }),
+  showOrdersOf: ({ customerId }) =>
+    set((state) => {
+      const { own, others } = divideByOwner([...state.ordersOfOthers, ...state.orders], { customerId });
+      state.orders = own;
+      state.ordersOfOthers = others;
+    }),
+});
+
+export const useOrdersStore = createPersistedStore(ordersStoreSlice, { name: '@orders-store', version: 1 });
+
+followOwner(useOrdersStore.getState().showOrdersOf);

@@ -1,0 +1,182 @@
+type Stores = typeof import('../index');
+type Item = { state: Record<string, unknown>; version: number };
+
+/** What stays on the phone between two starts. */
+const mockDisk = new Map<string, string>();
+const mockSecrets = new Map<string, string>();
+
+jest.mock('react-native-mmkv', () => ({
+  createMMKV: () => ({
+    getString: (key: string) => mockDisk.get(key),
+    set: (key: string, value: string) => mockDisk.set(key, value),
+    remove: (key: string) => mockDisk.delete(key),
+  }),
+}));
+jest.mock('expo-secure-store', () => ({
+  getItem: (key: string) => mockSecrets.get(key) ?? null,
+  setItem: (key: string, value: string) => mockSecrets.set(key, value),
+}));
+
+function start(brand: 'trovana' | 'lumisse' = 'trovana') {
+  let stores: Stores | undefined;
+  jest.isolateModules(() => {
+    require('core-config').Config.APP = brand;
+    stores = require('../index');
+  });
+  return stores as Stores;
+}
+
+const write = (name: string, item: Item) => mockDisk.set(name, JSON.stringify(item));
+
+beforeEach(() => {
+  mockDisk.clear();
+  mockSecrets.clear();
+});
+
+describe('the user', () => {
+  it('starts with nothing and comes back as left', () => {
+    const first = start().useUserStore.getState();
+    expect(first).toMatchObject({
+      token: null,
+      authState: 'unauthenticated',
+      introductionSeen: false,
+      appOpenCounter: 0,
+    });
+    first.setToken('secret-token');
+    first.setShop({ id: '1', shopUrl: 'https://www.shop.example/graphql/', language: 'cs' });
+    first.setDidAskPermissions(false);
+    first.setAppOpenCounter();
+
+    const second = start().useUserStore.getState();
+    expect(second).toMatchObject({
+      token: 'secret-token',
+      authState: 'authenticated',
+      language: 'cs',
+      appOpenCounter: 1,
+    });
+    expect(second.didAskPermissionsDate).toBeInstanceOf(Date);
+    expect([...mockDisk.values()].join()).not.toContain('secret-token');
+
+    second.setToken('');
+    expect(start().useUserStore.getState()).toMatchObject({
+      token: null,
+      authState: 'unauthenticated',
+      language: 'cs',
+    });
+  });
+
+  it('is signed out after a new installation, although the secure store still has a token', () => {
+    start().useUserStore.getState().setToken('secret-token');
+    mockDisk.clear();
+    expect(start().useUserStore.getState()).toMatchObject({ token: null, authState: 'unauthenticated' });
+  });
+
+  it('keeps the session of an earlier version of the app and takes its token out of the open', () => {
+    write('@user-store', { state: { token: 'open-token', authState: 'authenticated', gender: 'MEN' }, version: 1 });
+    const { useUserStore } = start();
+    expect(useUserStore.getState()).toMatchObject({ token: 'open-token', gender: 'MEN', didAskReview: 'none' });
+    expect(mockDisk.get('@user-store')).not.toContain('open-token');
+    expect(start().useUserStore.getState().token).toBe('open-token');
+  });
+
+  const old = {
+    shopUrl: 'https://www.trovana-eu.example/at/graphql/',
+    publicShopUrl: 'https://www.trovana-eu.example/at/',
+  };
+  const german = {
+    shopUrl: 'https://www.trovana-de.example/graphql/',
+    publicShopUrl: 'https://www.trovana-de.example/',
+  };
+  it.each([
+    ['moves the Austrian shop', 'trovana', 1, old, 'https://www.trovana-at.example/de/', 'trovana-at.example'],
+    ['leaves the other shops', 'trovana', 1, german, german.publicShopUrl, 'old'],
+    ['leaves the present version', 'trovana', 2, old, old.publicShopUrl, 'old'],
+    ['leaves the addresses of the other brand', 'lumisse', 1, old, old.publicShopUrl, 'old'],
+  ] as const)('%s (%s, version %i)', (_, brand, version, stored, publicShopUrl, site) => {
+    write('@user-store', { state: { ...stored, site: 'old', language: 'de' }, version });
+    expect(start(brand).useUserStore.getState()).toMatchObject({
+      publicShopUrl,
+      shopUrl: `${publicShopUrl}graphql/`,
+      site,
+      language: 'de',
+    });
+  });
+});
+
+it('starts with the defaults when an item is broken', () => {
+  mockDisk.set('@products-store', '{"state":');
+  const { useProductsStore } = start();
+  expect(useProductsStore.getState().viewedProducts).toBeNull();
+  useProductsStore.getState().setViewProduct('7');
+  expect(start().useProductsStore.getState().viewedProducts).toEqual(['7']);
+});
+
+describe('two customers on one phone', () => {
+  const signIn = ({ useUserStore }: Stores, customerId: string) => {
+    const { setToken, setCustomerId } = useUserStore.getState();
+    setToken(null);
+    setToken(`token of ${customerId}`);
+    setCustomerId(customerId);
+  };
+  const see = ({ usePersonalPickupsStore, useOrdersStore, useRegistrationStore }: Stores) => ({
+    pickups: [...usePersonalPickupsStore.getState().pickups.keys()],
+    orders: [...useOrdersStore.getState().orders.keys()],
+    registrations: [...useRegistrationStore.getState().registrations.keys()],
+  });
+  const annasThings = { pickups: ['order-1'], orders: ['order-1'], registrations: ['release-1'] };
+  const nothing = { pickups: [], orders: [], registrations: [] };
+
+  function startWithAnna() {
+    const stores = start();
+    stores.useUserStore.getState().setShop({ id: '1' });
+    signIn(stores, 'anna');
+    stores.usePersonalPickupsStore.getState().createPickup('order-1');
+    stores.useOrdersStore.getState().setOrderCanceledProduct('order-1', 'ean');
+    stores.useRegistrationStore.getState().setRegistrationFinished('release-1');
+    return stores;
+  }
+
+  it('keeps the records over signing out and restarts, and hides them from the other customer', () => {
+    startWithAnna().useUserStore.getState().setToken(null);
+    const stores = start();
+    expect(see(stores)).toEqual(annasThings);
+
+    stores.useUserStore.getState().setToken('token of somebody');
+    expect(see(stores)).toEqual(nothing);
+    stores.useUserStore.getState().setCustomerId('ben');
+    expect(see(stores)).toEqual(nothing);
+    stores.useRegistrationStore.getState().setSize('release-1', { id: '3', unit: 'eur', value: '42' });
+
+    const later = start();
+    expect(see(later)).toEqual({ ...nothing, registrations: ['release-1'] });
+    signIn(later, 'anna');
+    expect(see(later)).toEqual(annasThings);
+    expect(later.useRegistrationStore.getState().registrations.get('release-1')).toMatchObject({ isFinished: true });
+  });
+
+  it('shows pickups in their own shop only', () => {
+    const stores = startWithAnna();
+    stores.useUserStore.getState().setShop({ id: '2' });
+    expect(see(stores)).toEqual({ ...annasThings, pickups: [] });
+    stores.useUserStore.getState().setShop({ id: '1' });
+    expect(see(stores)).toEqual(annasThings);
+  });
+
+  it('gives records without an owner to the customer who turns up next', () => {
+    const stores = start();
+    stores.useRegistrationStore.getState().createRegistration('release-1');
+    signIn(stores, 'anna');
+    expect(see(stores).registrations).toEqual(['release-1']);
+    signIn(stores, 'ben');
+    expect(see(stores).registrations).toEqual([]);
+  });
+
+  it('drops an unsaved choice of sizes', () => {
+    const stores = startWithAnna();
+    stores.useSaveMySizesStore.getState().setInitialSizes(new Map());
+    stores.useSaveMySizesStore.getState().setSize({ name: 'EU', type: 'footwear', value: '42' });
+    expect(stores.useSaveMySizesStore.getState().showFooter).toBe(true);
+    signIn(stores, 'ben');
+    expect(stores.useSaveMySizesStore.getState()).toMatchObject({ showFooter: false, initialSizes: null });
+  });
+});

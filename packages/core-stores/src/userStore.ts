@@ -1,0 +1,147 @@
+import type { SizeKind } from 'core-api';
+
+import { createPersistedStore, type Slice } from './createStore';
+import { createUserStorage } from './secure/userStorage';
+import { migrateUser } from './userMigration';
+
+export const USER_STORE_NAME = '@user-store';
+export const USER_STORE_VERSION = 2;
+
+type Optional<T> = T | null | undefined;
+
+/** The chosen shop: its web address (ending with "/"), the endpoint made of it, and what the server tells about it. */
+export interface ShopRecord {
+  publicShopUrl?: Optional<string>;
+  shopUrl?: Optional<string>;
+  currency?: Optional<string>;
+  language?: Optional<string>;
+  site?: Optional<string>;
+  id?: Optional<string>;
+  name?: Optional<string>;
+  countryName?: Optional<string>;
+}
+
+export interface UserState extends Required<ShopRecord> {
+  token: string | null;
+  /** "authenticated" exactly while there is a token. */
+  authState: 'authenticated' | 'unauthenticated';
+  /**
+   * Whose records this phone shows. Stays after signing out; null from signing in until the server has told who it is.
+   */
+  customerId: string | null;
+  gender: SizeKind | null;
+  introductionSeen: boolean;
+  hasSelectedCountry: boolean;
+  firebaseId: string | null;
+  notificationToken: string | null;
+  didAskPermissions: boolean | null;
+  didAskPermissionsDate: Date | null;
+  didAskReview: 'none' | 'asked' | 'rated';
+  didAskReviewDate: Date | null;
+  appOpenCounter: number;
+  location: unknown;
+  cjEventServer: string | null;
+  cjEventServerVersion: number;
+
+  /** Nothing, or an empty text, signs out. */
+  setToken: (token?: string | null) => void;
+  setCustomerId: (id: string) => void;
+  setShop: (shop: ShopRecord) => void;
+  setGender: (gender: SizeKind | null) => void;
+  setIntroductionSeen: (isSeen: boolean) => void;
+  setHasSelectedCountry: (hasSelected: boolean) => void;
+  setFirebaseId: (id: string | null) => void;
+  setNotificationToken: (token: string | null) => void;
+  setDidAskPermissions: (isAccepted: boolean) => void;
+  setDidAskReview: (answer: 'asked' | 'rated') => void;
+  /** Counts one more start. */
+  setAppOpenCounter: () => void;
+  setLocation: (location: unknown) => void;
+}
+
+export const userSlice: Slice<UserState> = (set) => ({
+  token: null,
+  authState: 'unauthenticated',
+  customerId: null,
+  shopUrl: null,
+  publicShopUrl: null,
+  site: null,
+  id: null,
+  name: null,
+  countryName: null,
+  currency: null,
+  language: null,
+  gender: null,
+  introductionSeen: false,
+  hasSelectedCountry: false,
+  firebaseId: null,
+  notificationToken: null,
+  didAskPermissions: null,
+  didAskPermissionsDate: null,
+  didAskReview: 'none',
+  didAskReviewDate: null,
+  appOpenCounter: 0,
+  location: null,
+  cjEventServer: null,
+  cjEventServerVersion: 1,
+
+  setToken: (token) =>
+    set((state) => {
+      if (token && !state.token) state.customerId = null;
+      state.token = token || null;
+      state.authState = token ? 'authenticated' : 'unauthenticated';
+    }),
+  setCustomerId: (id) =>
+    set((state) => {
+      state.customerId = id;
+    }),
+  setShop: ({ publicShopUrl, shopUrl, currency, language, site, id, name, countryName }) =>
+    set((state) => {
+      Object.assign(state, { publicShopUrl, shopUrl, currency, language, site, id, name, countryName });
+    }),
+  setGender: (gender) =>
+    set((state) => {
+      state.gender = gender;
+    }),
+  setIntroductionSeen: (isSeen) =>
+    set((state) => {
+      state.introductionSeen = isSeen;
+    }),
+  setHasSelectedCountry: (hasSelected) =>
+    set((state) => {
+      state.hasSelectedCountry = hasSelected;
+    }),
+  setFirebaseId: (id) =>
+    set((state) => {
+      state.firebaseId = id;
+    }),
+  setNotificationToken: (token) =>
+    set((state) => {
+      state.notificationToken = token;
+    }),
+  setDidAskPermissions: (isAccepted) =>
+    set((state) => {
+      state.didAskPermissions = isAccepted;
+      state.didAskPermissionsDate = new Date();
+    }),
+  setDidAskReview: (answer) =>
+    set((state) => {
+      state.didAskReview = answer;
+      state.didAskReviewDate = new Date();
+    }),
+  setAppOpenCounter: () =>
+    set((state) => {
+      state.appOpenCounter += 1;
+    }),
+  setLocation: (location) =>
+    set((state) => {
+      state.location = location;
+    }),
+});
+
+export const useUserStore = createPersistedStore(userSlice, {
+  name: USER_STORE_NAME,
+  version: USER_STORE_VERSION,
+  storage: createUserStorage(),
+  migrate: (state, version) => migrateUser(state as UserState, version),
+});
