@@ -2,6 +2,8 @@ import type { IncomingMessage } from 'node:http';
 
 import type { Behaviour } from './control';
 import { type Accounts, createAccounts } from './world/accounts';
+import type { Cart } from './world/carts';
+import type { Order } from './world/orders';
 
 /** All that shoppers and tests change. Made anew at every start and at every reset, the same each time. */
 export interface World {
@@ -10,6 +12,21 @@ export interface World {
   /** What the shop sent by e-mail or text message, the newest first: GET /control/outbox shows it. */
   outbox: Message[];
   accounts: Accounts;
+  /** By country shop and shopper. */
+  carts: Map<string, Cart>;
+  orders: Map<string, Order[]>;
+  /** Pieces that have left the stock, by variant. */
+  sold: Map<string, number>;
+  phones: { confirmed: Set<string>; codes: Map<string, SentCode> };
+  /** The next number for whatever is new. */
+  nextId: () => string;
+}
+
+export interface SentCode {
+  code: string;
+  /** How often a code went to this phone, and how often a wrong one came back. */
+  sent: number;
+  failed: number;
 }
 
 interface Message {
@@ -19,7 +36,23 @@ interface Message {
   code?: string;
 }
 
-const createWorld = (): World => ({ behaviours: [], outbox: [], accounts: createAccounts() });
+function createWorld(): World {
+  let lastId = 7000;
+  const nextId = () => {
+    lastId += 1;
+    return String(lastId);
+  };
+  return {
+    behaviours: [],
+    outbox: [],
+    accounts: createAccounts(nextId),
+    carts: new Map(),
+    orders: new Map(),
+    sold: new Map(),
+    phones: { confirmed: new Set(), codes: new Map() },
+    nextId,
+  };
+}
 
 const worlds = new Map<string, World>();
 

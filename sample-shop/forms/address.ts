@@ -150,18 +150,30 @@ export function readPhone(check: Check, phone: string | null | undefined, name =
   return digits;
 }
 
-export function readAddress(context: Context, input: AddressInput): Omit<Address, 'id'> {
-  const check = createCheck(context);
+/** Reads an address whose fields the form names behind `group`, such as "deliveryAddress.". */
+export function readAddressFields(
+  context: Context,
+  check: Check,
+  input: AddressInput | null | undefined,
+  country: string,
+  group = '',
+): Omit<Address, 'id'> {
   const address = {
-    firstName: check.required('name.firstName', input.firstName),
-    lastName: check.required('name.lastName', input.lastName),
-    company: input.company ?? undefined,
-    ...readLocation(check, input.location, context.shop.isoCode),
-    phone: readPhone(check, input.phone),
+    firstName: check.required(`${group}name.firstName`, input?.firstName),
+    lastName: check.required(`${group}name.lastName`, input?.lastName),
+    company: input?.company || undefined,
+    ...readLocation(check, input?.location, country, group),
+    phone: readPhone(check, input?.phone, `${group}phone`),
   };
-  check.end();
   return {
-    alias: input.alias?.trim() || `${address.city}, ${countryName(context.shop, address.countryIsoCode)}`,
+    alias: input?.alias?.trim() || `${address.city}, ${countryName(context.shop, address.countryIsoCode)}`,
     ...address,
   };
+}
+
+export function readAddress(context: Context, input: AddressInput) {
+  const check = createCheck(context);
+  const address = readAddressFields(context, check, input, context.shop.isoCode);
+  check.end();
+  return address;
 }

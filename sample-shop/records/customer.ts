@@ -4,8 +4,9 @@ import type { Context } from '../context';
 import { CLUB_VOUCHER } from '../data/club';
 import { DAY } from '../time';
 import type { Address, Customer } from '../world/accounts';
+import { ordersOf, stateOf } from '../world/orders';
 import { countryName } from './country';
-import { money } from './money';
+import { money, moneyInCrowns } from './money';
 
 export const addressRecord = ({ shop }: Context, address: Address): AddressDataFragment => ({
   id: address.id,
@@ -75,22 +76,27 @@ export function customerRecord(context: Context): CustomerDataFragment | null {
   };
 }
 
+/** What the customer has bought in this country shop. */
 export function ecommerceRecord(context: Context): CustomerEcommerceDataFragment | null {
-  const { customer, shop } = context;
+  const { customer, shop, house } = context;
   if (!customer || customer.isHidden) return null;
-  const spent = customer.club?.spentEuros ?? 0;
+  const orders = ordersOf(context).filter((order) => stateOf(order).type !== 'CANCELED');
+  const revenueSince = (time: number) =>
+    orders.filter(({ createdAt }) => createdAt > time).reduce((sum, { totals }) => sum + totals.total, 0);
+  const [revenue, lastYear] = [revenueSince(0), revenueSince(Date.now() - YEAR)];
+  const [last] = orders;
   const [address] = customer.addresses;
   return {
-    revenue: fromEuros(context, spent).amount,
-    revenueCzk: Math.round(spent * 25),
-    revenueLastYear: fromEuros(context, spent).amount,
-    revenueLastYearCzk: Math.round(spent * 25),
-    orders: 0,
-    ordersSuccessful: 0,
-    lastOrder: null,
-    lastOrderSite: shop.code,
+    revenue: money(revenue, shop).amount,
+    revenueCzk: moneyInCrowns(revenue, shop).amount,
+    revenueLastYear: money(lastYear, shop).amount,
+    revenueLastYearCzk: moneyInCrowns(lastYear, shop).amount,
+    orders: orders.length,
+    ordersSuccessful: orders.filter((order) => ['DELIVERED', 'PICKED_UP'].includes(stateOf(order).type)).length,
+    lastOrder: last ? new Date(last.createdAt).toISOString() : null,
+    lastOrderSite: last ? `${house}-${shop.code}` : null,
     activeVouchers: customer.club ? 1 : 0,
-    customerType: 'MEMBER',
+    customerType: last ? 'MEMBER_BUYER' : 'MEMBER',
     address: address ? addressRecord(context, address) : null,
   };
 }

@@ -24,11 +24,11 @@ import {
   findByPassword,
   issueReset,
   issueToken,
-  nextId,
   redeemReset,
   revokeTokens,
   setPassword,
 } from '../world/accounts';
+import { takeGuestCart } from '../world/carts';
 import type { Resolvers } from './index';
 
 const WRONG_PASSWORD = text(
@@ -94,6 +94,7 @@ const payload = (context: Context) => ({
 function signIn(context: Context, customer: Customer) {
   context.customer = customer;
   setToken(context, issueToken(context.world.accounts, customer));
+  takeGuestCart(context);
   return payload(context);
 }
 
@@ -112,7 +113,7 @@ async function register(context: Context, input: CreateCustomerInput) {
   const [terms] = consentsFor('REGISTRATION');
   if (terms?.versionId && !hasAgreed(input.consents, terms.versionId)) throw refuse(context.say(AGREE));
   const customer: Customer = {
-    id: nextId(accounts),
+    id: context.world.nextId(),
     email: email.trim(),
     password: null,
     firstName: firstName ?? undefined,
@@ -211,7 +212,7 @@ export const account: Resolvers = {
 
     createAddress: (_, { input }: { input: AddressInput }, context) => {
       const customer = signedIn(context);
-      customer.addresses.push({ ...readAddress(context, input), id: nextId(context.world.accounts) });
+      customer.addresses.push({ ...readAddress(context, input), id: context.world.nextId() });
       return payload(context);
     },
     updateAddress: (_, { addressId, input }: { addressId: string; input: AddressInput }, context) => {

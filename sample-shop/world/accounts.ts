@@ -32,8 +32,6 @@ export interface Accounts {
   /** By the hash of the token, so that what is kept here signs nobody in. */
   tokens: Map<string, Token>;
   resets: Map<string, Token>;
-  /** For ids of customers and addresses. */
-  lastId: number;
 }
 
 /** An answer to an older token carries a new one; the older one goes on working for requests that are under way. */
@@ -51,15 +49,10 @@ function samplePasswordHash() {
   return samplePassword;
 }
 
-export const nextId = (accounts: Accounts) => {
-  accounts.lastId += 1;
-  return String(accounts.lastId);
-};
-
-export function createAccounts(): Accounts {
-  const accounts: Accounts = { customers: new Map(), tokens: new Map(), resets: new Map(), lastId: 7000 };
+export function createAccounts(nextId: () => string): Accounts {
+  const accounts: Accounts = { customers: new Map(), tokens: new Map(), resets: new Map() };
   for (const { about: _, memberFor, club, addresses = [], ...sample } of sampleCustomers) {
-    const id = nextId(accounts);
+    const id = nextId();
     accounts.customers.set(id, {
       sizes: [],
       brands: [],
@@ -68,7 +61,7 @@ export function createAccounts(): Accounts {
       id,
       password: samplePasswordHash,
       registeredAt: daysFromNow(-memberFor),
-      addresses: addresses.map((address) => ({ ...address, id: nextId(accounts) })),
+      addresses: addresses.map((address) => ({ ...address, id: nextId() })),
       club: club && {
         spentEuros: club.spentEuros,
         vipUntil: club.vipForDays === undefined ? null : daysFromNow(club.vipForDays),
