@@ -1,14 +1,7 @@
+import type { Target } from '../links';
 import { NEW_ARRIVALS, SALE } from './categories';
 import { type Text, text } from './text';
 import type { Gender, House } from './types';
-
-/** Where a campaign leads; the resolvers turn it into a link into the app and a web address. */
-export type Target =
-  | { to: 'category'; id: string; filters?: { name: string; values: string[] }[] }
-  | { to: 'brand'; id: string }
-  | { to: 'product'; id: string }
-  | { to: 'outfits' | 'releases' | 'trending' | 'inspiration' | 'club' }
-  | { to: 'page'; path: string };
 
 export interface Campaign {
   id: string;
@@ -114,7 +107,8 @@ export const campaigns: Campaign[] = [
       'Mikiny, bundy, čiapky',
     ),
     button: shopNow,
-    target: { to: 'category', id: SALE.UNISEX, filters: [{ name: 'category', values: ['6203'] }] },
+    target: { to: 'category', id: SALE.UNISEX, filters: [{ name: 'category', values: ['6203'] }], order: 'sale-desc' },
+    hasVideo: true,
   },
   {
     id: 'weekday-dresses',
@@ -268,6 +262,23 @@ export const campaigns: Campaign[] = [
     target: { to: 'brand', id: '103' },
   },
   {
+    id: 'socks-first',
+    place: 'listing',
+    gender: null,
+    house: 'trovana',
+    scene: 'socks-first',
+    uptitle: text('Twoply', 'Twoply', 'Twoply', 'Twoply'),
+    title: text(
+      'New shoes? New socks.',
+      'Nové boty? Nové ponožky.',
+      'Neue Schuhe? Neue Socken.',
+      'Nové topánky? Nové ponožky.',
+    ),
+    subtitle: text('Three pairs for two', 'Tři páry za dva', 'Drei Paar für zwei', 'Tri páry za dva'),
+    button: shopNow,
+    target: { to: 'brand', id: '119' },
+  },
+  {
     id: 'lumisse-layers',
     place: 'listing',
     gender: null,
@@ -299,7 +310,7 @@ export const campaigns: Campaign[] = [
       'Po čom dnes všetci idú',
     ),
     button: discover,
-    target: { to: 'trending' },
+    target: { to: 'trending', id: 'europe/sneakers' },
   },
   {
     id: 'lumisse-chart',
@@ -311,7 +322,7 @@ export const campaigns: Campaign[] = [
     title: text('Loved right now', 'Právě letí', 'Gerade beliebt', 'Práve letí'),
     subtitle: text('The ten pieces of the day', 'Deset kousků dne', 'Die zehn Stücke des Tages', 'Desať kúskov dňa'),
     button: discover,
-    target: { to: 'trending' },
+    target: { to: 'trending', id: 'europe/clothing' },
   },
 ];
 

@@ -1,0 +1,54 @@
+import type { CampaignDataFragment } from 'core-api';
+
+import type { Context } from '../context';
+import type { Campaign } from '../data/campaigns';
+import { scenePicture } from '../pictures/addresses';
+import { targetAction } from './link';
+
+const SHAPES = { carousel: 'tall', square: 'square', listing: 'wide', trending: 'wide' } as const;
+
+export function campaignRecord(context: Context, campaign: Campaign): CampaignDataFragment {
+  const { origin, say } = context;
+  const video = campaign.hasVideo ? `${origin}/video/campaign/${campaign.id}.mp4` : null;
+  return {
+    id: campaign.id,
+    type: campaign.place,
+    name: campaign.title.en,
+    gradient: true,
+    video: video ? { mobile: video, mobileApp: video } : null,
+    image: {
+      mobile: `${origin}${scenePicture(campaign.scene, 'square')}`,
+      mobileApp: `${origin}${scenePicture(campaign.scene, SHAPES[campaign.place])}`,
+    },
+    align: { horizontal: 'center', vertical: 'bottom' },
+    text: {
+      title: say(campaign.title),
+      uptitle: say(campaign.uptitle),
+      subtitle: say(campaign.subtitle),
+      color: '#ffffff',
+      visible: true,
+    },
+    button: {
+      label: say(campaign.button),
+      type: 'white',
+      action: targetAction(context, campaign.target),
+      labelShowMore: null,
+      labelShowLess: null,
+    },
+  };
+}
+
+/**
+ * The editors of the Hungarian shop are always in a hurry: of their campaigns the first has no title, the second no
+ * action, the third no picture, and the videos of the fourth and fifth have one file name and are not there.
+ */
+export function withSlips({ shop, origin }: Context, campaigns: CampaignDataFragment[]): CampaignDataFragment[] {
+  if (shop.code !== 'hu') return campaigns;
+  return campaigns.map((campaign, index) => {
+    const { text, button } = campaign;
+    if (index === 0) return { ...campaign, gradient: null, text: text && { ...text, title: '' } };
+    if (index === 1) return { ...campaign, button: button && { ...button, action: null } };
+    if (index === 2) return { ...campaign, image: null };
+    return { ...campaign, video: { mobile: null, mobileApp: `${origin}/video/missing/${index}/hero.mp4` } };
+  });
+}
