@@ -17,7 +17,7 @@ async function main() {
 
   const brands = [...new Set(wanted.map(({ brand }) => brand))];
   const sites = [];
-  for (const brand of brands) sites.push({ port: PORTS[brand], web: await build(brand, 'web') });
+  for (const brand of brands) sites.push({ port: PORTS[brand], web: await build(brand, 'web'), house: brand });
   const closeShops = await startSampleShop(sites);
   const browser = await chromium.launch({
     executablePath: installBrowser(),
