@@ -6,9 +6,6 @@ import type { CountryShop } from '../data/shops';
 /** Country shops whose texts differ from those of their language; the app has a table under the shop's own code. */
 const OWN_TABLES = ['at', 'en-uk', 'en-us'];
 
-/** These shops have texts of their own in the app; the others read those of their language. */
-const OWN_TEXTS = ['at', 'en-uk', 'en-us'];
-
 /** The app finds a shop's endpoint below `url`, so that must end with a slash. */
 export const shopRecord = ({ origin, house }: Context, shop: CountryShop): ShopDataFragment => ({
   id: shop.id,
