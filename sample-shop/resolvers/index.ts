@@ -1,13 +1,20 @@
 import type { Context } from '../context';
 import { account } from './account';
+import { campaigns } from './campaigns';
+import { cart } from './cart';
+import { checkout } from './checkout';
 import { club } from './club';
 import { forms } from './forms';
+import { home } from './home';
+import { lists } from './lists';
+import { orders } from './orders';
+import { shops } from './shops';
 
 /** Resolvers by type and field, the form that every file of this folder exports. */
 export type Resolvers = Record<string, Record<string, (source: never, input: never, context: Context) => unknown>>;
 
 /** One file a subject; several of them may fill the same type, such as `Query`. */
-const subjects: Resolvers[] = [account, club, forms];
+const subjects: Resolvers[] = [account, campaigns, cart, checkout, club, forms, home, lists, orders, shops];
 
 export const resolvers = subjects.reduce<Resolvers>((all, subject) => {
   for (const [type, fields] of Object.entries(subject)) all[type] = { ...all[type], ...fields };
