@@ -3,6 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Behaviour } from './control';
 import { type Accounts, createAccounts } from './world/accounts';
 import type { Cart } from './world/carts';
+import { type CustomerList, createLists } from './world/lists';
 import type { Order } from './world/orders';
 
 /** All that shoppers and tests change. Made anew at every start and at every reset, the same each time. */
@@ -15,6 +16,7 @@ export interface World {
   /** By country shop and shopper. */
   carts: Map<string, Cart>;
   orders: Map<string, Order[]>;
+  lists: CustomerList[];
   /** Pieces that have left the stock, by variant. */
   sold: Map<string, number>;
   phones: { confirmed: Set<string>; codes: Map<string, SentCode> };
@@ -42,10 +44,12 @@ function createWorld(): World {
     lastId += 1;
     return String(lastId);
   };
+  const accounts = createAccounts(nextId);
   return {
     behaviours: [],
     outbox: [],
-    accounts: createAccounts(nextId),
+    accounts,
+    lists: createLists(accounts, nextId),
     carts: new Map(),
     orders: new Map(),
     sold: new Map(),

@@ -6,6 +6,7 @@ import { DAY } from '../time';
 import type { Address, Customer } from '../world/accounts';
 import { ordersOf, stateOf } from '../world/orders';
 import { countryName } from './country';
+import { listRecords } from './list';
 import { money, moneyInCrowns } from './money';
 
 export const addressRecord = ({ shop }: Context, address: Address): AddressDataFragment => ({
@@ -72,7 +73,7 @@ export function customerRecord(context: Context): CustomerDataFragment | null {
           },
         ]
       : [],
-    customerLists: [],
+    customerLists: listRecords(context),
   };
 }
 

@@ -205,6 +205,7 @@ export const account: Resolvers = {
       const customer = signedIn(context);
       revokeTokens(context.world.accounts, customer);
       context.world.accounts.customers.delete(customer.id);
+      context.world.lists = context.world.lists.filter(({ customerId }) => customerId !== customer.id);
       context.customer = null;
       setToken(context, null);
       return true;

@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto';
+
+import { products } from '../data/catalogue';
+import { publicLists, sampleLists } from '../data/lists';
+import type { Accounts } from './accounts';
+
+export interface CustomerList {
+  id: string;
+  /** Opens the list for whoever has its address. */
+  uuid: string;
+  /** Null for a list that the shop's editors keep. */
+  customerId: string | null;
+  name: string;
+  text: string;
+  productIds: string[] | null;
+  isPublic: boolean;
+  isFull: boolean;
+  hasUrl: boolean;
+  votes: number;
+}
+
+const productIds = (places: number[]) => places.flatMap((place) => products[place % products.length]?.id ?? []);
+
+export function createLists({ customers }: Accounts, nextId: () => string): CustomerList[] {
+  const own = [...customers.values()].flatMap(({ id: customerId, email }) =>
+    (sampleLists[email] ?? []).map(
+      (list): CustomerList => ({
+        id: nextId(),
+        uuid: randomUUID(),
+        customerId,
+        name: list.name,
+        text: '',
+        productIds: list.products && productIds(list.products),
+        isPublic: list.isPublic ?? false,
+        isFull: list.isFull ?? false,
+        hasUrl: !list.hasNoUrl,
+        votes: 0,
+      }),
+    ),
+  );
+  const shared = publicLists.map(
+    ({ uuid, handle, text, votes, products: places }): CustomerList => ({
+      id: nextId(),
+      uuid,
+      customerId: null,
+      name: `@${handle}`,
+      text,
+      productIds: productIds(places),
+      isPublic: true,
+      isFull: false,
+      hasUrl: true,
+      votes,
+    }),
+  );
+  return [...own, ...shared];
+}
