@@ -1,0 +1,52 @@
+import { products } from '../data/catalogue';
+import { KINDS } from '../data/kinds';
+import { anglesOf, brandPicture, categoryPicture, productPicture } from './addresses';
+import { servePicture } from './serve';
+
+const read = (address: string) => servePicture(address).body.toString();
+
+/** Faults that make decoders show nothing: tags left open, numbers that are none, paints that are not there. */
+function faultsOf(svg: string): string[] {
+  const open: string[] = [];
+  const faults = /NaN|undefined|null|Infinity/.exec(svg)?.slice() ?? [];
+  for (const [tag, closing, name = '', , selfClosing] of svg.matchAll(
+    /<(\/?)([a-zA-Z]+)((?:\s[\w:-]+="[^"<>]*")*)(\/?)>/g,
+  )) {
+    if (closing && open.pop() !== name) faults.push(tag);
+    if (!closing && !selfClosing) open.push(name);
+  }
+  const ids = new Set([...svg.matchAll(/ id="(\w+)"/g)].map(([, id]) => id));
+  const used = [...svg.matchAll(/(?:url\(|href=")#(\w+)/g)].map(([, id]) => id);
+  const loose = svg.replace(/<[^<>]*>/g, '');
+  return [...faults, ...open, ...used.filter((id): id is string => !!id && !ids.has(id)), ...(loose ? [loose] : [])];
+}
+
+test.each(KINDS)('a %s is drawn from every angle', (kind) => {
+  const looks = new Map(
+    products.filter((product) => product.kind === kind).map((product) => [product.lineId, product]),
+  );
+  expect(looks.size).toBeGreaterThan(0);
+  const pictures = [...looks.values()].flatMap(({ id }) =>
+    anglesOf(kind).map((angle) => read(productPicture(id, angle))),
+  );
+  expect(pictures.flatMap(faultsOf)).toEqual([]);
+});
+
+test('brands and categories have pictures', () => {
+  expect([brandPicture('101'), categoryPicture('3101')].map(read).flatMap(faultsOf)).toEqual([]);
+});
+
+test('pictures are kept by their readers and refused for names that do not exist', () => {
+  const address = productPicture('101011', 'side');
+  const { status, headers } = servePicture(address);
+  expect([status, headers['content-type']]).toEqual([200, 'image/svg+xml']);
+  expect(servePicture(address, { 'if-none-match': headers.etag }).status).toBe(304);
+  const missing = [
+    'product/101011/front',
+    'product/1/side',
+    'product/101011/../../x',
+    'constructor/toString',
+    'brand/1',
+  ];
+  expect(missing.map((name) => servePicture(`/img/${name}.svg`).status)).toEqual(missing.map(() => 404));
+});
