@@ -1,7 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { readBody } from './body';
+import type { State } from './data/orders';
 import { resetWorld, type World, worldOf } from './world';
+import { moveOrder } from './world/orders';
 
 /** How one operation answers instead of its usual way: for tests, and for looking at a screen's rare states. */
 export interface Behaviour {
@@ -20,6 +22,23 @@ export interface Behaviour {
   variables?: Record<string, unknown>;
   /** After so many answers the operation is itself again; without it, until the next reset. */
   times?: number;
+}
+
+export interface OrderMove {
+  id: string;
+  state?: State;
+  /** Of the pickup in the store; "SOLD" hands the order over. */
+  pickup?: 'CANCELED' | 'READY_TO_PICKUP' | 'SOLD' | 'WAITING';
+}
+
+function moveOrderBy({ orders }: World, { id, state, pickup }: OrderMove) {
+  const order = [...orders.values()].flat().find((candidate) => candidate.id === id);
+  if (!order) return false;
+  if (state) moveOrder(order, state);
+  if (pickup && order.pickup) order.pickup.status = pickup;
+  if (pickup === 'SOLD') moveOrder(order, 'PICKED_UP');
+  if (pickup === 'CANCELED') moveOrder(order, 'CANCELED');
+  return true;
 }
 
 const holds = (actual: unknown, wanted: unknown): boolean =>
@@ -42,7 +61,8 @@ export function takeBehaviour(world: World, operation: string, variables: unknow
 
 /**
  * POST /control with a `Behaviour` (or a list) changes how operations answer; POST /control/reset puts every operation
- * and all data back to how the shop starts. GET /control/outbox lists the reset links and codes that the shop has sent.
+ * and all data back to how the shop starts. POST /control/order with an `OrderMove` does what the warehouse or the till
+ * does to an order. GET /control/outbox lists the reset links and codes that the shop has sent.
  */
 export async function answerControl(url: URL, request: IncomingMessage, response: ServerResponse) {
   if (request.method === 'GET' && url.pathname === '/control/outbox')
@@ -52,6 +72,9 @@ export async function answerControl(url: URL, request: IncomingMessage, response
   if (request.method !== 'POST') return response.writeHead(405).end();
   if (url.pathname === '/control/reset') {
     resetWorld(request);
+  } else if (url.pathname === '/control/order') {
+    const isKnown = moveOrderBy(worldOf(request), JSON.parse(await readBody(request)) as OrderMove);
+    if (!isKnown) return response.writeHead(404).end();
   } else {
     const body = JSON.parse(await readBody(request)) as Behaviour | Behaviour[];
     worldOf(request).behaviours.unshift(...[body].flat());

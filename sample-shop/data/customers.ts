@@ -77,7 +77,7 @@ export const sampleCustomers: SampleCustomer[] = [
       { name: 'INT', type: 'apparel', value: 'M' },
     ],
     brands: ['101', '103'],
-    club: { spentEuros: 310 },
+    club: { spentEuros: 385 },
   },
   {
     email: 'vip@example.com',

@@ -14,7 +14,7 @@ import { findPickupPoint } from '../data/pickupPoints';
 import { roundAmount } from '../data/shops';
 import { storeOf } from '../data/stores';
 import { text } from '../data/text';
-import { historyOf, isCancelable, keptLines, type Order, orderTotals, stateOf } from '../world/orders';
+import { historyOf, isCancelable, isExtendable, keptLines, type Order, orderTotals, stateOf } from '../world/orders';
 import { findVariant } from '../world/stock';
 import { ecommerceTotals, giftRecords, lineRecord, voucherRecords } from './cart';
 import { addressRecord, ecommerceRecord } from './customer';
@@ -25,15 +25,13 @@ import { coverOf, productRecord } from './product';
 
 const isoTime = (time: number) => new Date(time).toISOString();
 
-const FINISHED = ['CANCELED', 'DELIVERED', 'PICKED_UP', 'RETURNED'];
-
-const stateRecord = ({ say }: Context, { type, at }: Order['states'][number], isActive: boolean) => {
+const stateRecord = ({ say }: Context, { type, at }: Order['states'][number], active: boolean) => {
   const record: OrderStateDataFragment = {
     type,
     title: say(stateTitles[type]),
-    active: isActive,
+    active,
     occurredAt: isoTime(at),
-    category: FINISHED.includes(type) ? 'finished' : 'active',
+    category: null,
     group: null,
     subgroup: null,
   };
@@ -72,7 +70,6 @@ export function orderDetailRecord(context: Context, order: Order): OrderDetailDa
   const totals = orderTotals(context, order);
   const [carrier, payment] = [carrierOf(order), paymentOf(order)];
   const { pickup } = order;
-  const isWaiting = pickup !== null && stateOf(order).type === 'READY_FOR_PERSONAL_PICKUP';
   const kept = keptLines(order);
   return {
     id: order.id,
@@ -106,7 +103,7 @@ export function orderDetailRecord(context: Context, order: Order): OrderDetailDa
     pickupInfo: pickup && { reservedUntil: isoTime(pickup.reservedUntil), pickupTimeExtended: pickup.isExtended },
     invoiceUrl: order.isPaid ? shopUrl(context, `invoice/${order.id}/${order.secureKey}.pdf`) : null,
     cancelable: isCancelable(order),
-    extendable: isWaiting && !pickup.isExtended,
+    extendable: isExtendable(order),
     pickupAtStore: pickup !== null,
     readyForPickupAtStore: pickup?.isReady ?? false,
   };

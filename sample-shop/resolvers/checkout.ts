@@ -24,6 +24,7 @@ import { cancelOrder, findOrder, keptLines, ordersOf, placeOrder, stateOf } from
 import { signedIn } from './account';
 import { checkoutAnswer, filledCart } from './cart';
 import type { Resolvers } from './index';
+import { NO_ORDER } from './orders';
 
 const CONFIRM_PHONE = text(
   'Please confirm your phone number',
@@ -43,12 +44,6 @@ const INCOMPLETE = text(
   'V objednávce ještě něco chybí',
   'In deiner Bestellung fehlt noch etwas',
   'V objednávke ešte niečo chýba',
-);
-const NO_ORDER = text(
-  'We can’t find this order',
-  'Tuto objednávku nemůžeme najít',
-  'Diese Bestellung finden wir nicht',
-  'Túto objednávku nevieme nájsť',
 );
 const UNDER_WAY = text(
   'This order is on its way already',

@@ -138,6 +138,13 @@ export function payOrder(order: Order) {
   order.states.push(...journey(isStoreOrder(order), Date.now()));
 }
 
+const FINISHED: State[] = ['CANCELED', 'DELIVERED', 'PICKED_UP', 'RETURNED'];
+
+export const isActive = (order: Order) => !FINISHED.includes(stateOf(order).type);
+
+export const isExtendable = (order: Order) =>
+  stateOf(order).type === 'READY_FOR_PERSONAL_PICKUP' && order.pickup?.isExtended === false;
+
 export const isCancelable = (order: Order) => ['WAITING_FOR_PAYMENT', 'BEING_PREPARED'].includes(stateOf(order).type);
 
 export function moveOrder(order: Order, type: State) {
