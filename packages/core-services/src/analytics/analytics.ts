@@ -1,4 +1,5 @@
 import { Config } from 'core-config';
+import { setEventLogger } from 'core-stores';
 import { Logger, truncateString } from 'core-utils';
 
 import { firebaseSdk } from '../firebase/firebaseSdk';
@@ -38,6 +39,8 @@ export async function logEvent(name: string, parameters?: EventParameters | null
     Logger.sentry.captureException(error, { tags: { eventName: name } });
   }
 }
+
+setEventLogger(logEvent);
 
 export async function logScreenView(name: string) {
   const screen = { screen_class: name, screen_name: name };
