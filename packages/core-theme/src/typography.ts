@@ -1,0 +1,69 @@
+import type { FontFace } from './fonts';
+
+export type FontFamily = 'neue' | 'orvek';
+export type FontSize = '4xs' | '3xs' | '2xs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | '3xl';
+export type FontWeight =
+  'ultraLight' | 'thin' | 'light' | 'regular' | 'medium' | 'bold' | 'heavy' | 'black' | 'extraBlack';
+
+interface FontStyle {
+  fontFamily: FontFace;
+  fontSize: number;
+  lineHeight: number;
+  letterSpacing: number;
+}
+
+const neue = (fontSize: number, lineHeight: number): FontStyle => ({
+  fontFamily: 'NeueRegular',
+  fontSize,
+  lineHeight,
+  letterSpacing: fontSize > 14 ? -0.02 * fontSize : 0,
+});
+
+// The brand typeface is narrow: at the same size it would look much smaller than the text around it.
+const orvek = (fontSize: number, lineHeight: number): FontStyle => ({
+  fontFamily: 'OrvekCondensed',
+  fontSize,
+  lineHeight,
+  letterSpacing: 0.01 * fontSize,
+});
+
+const fontSizes: Record<FontSize, Record<FontFamily, FontStyle>> = {
+  '4xs': { neue: neue(9, 12), orvek: orvek(11, 12) },
+  '3xs': { neue: neue(10, 13), orvek: orvek(13, 14) },
+  '2xs': { neue: neue(12, 16), orvek: orvek(16, 17) },
+  xs: { neue: neue(14, 19), orvek: orvek(18, 20) },
+  sm: { neue: neue(16, 21), orvek: orvek(21, 23) },
+  md: { neue: neue(18, 24), orvek: orvek(25, 27) },
+  lg: { neue: neue(22, 28), orvek: orvek(30, 32) },
+  xl: { neue: neue(28, 34), orvek: orvek(38, 40) },
+  '2xl': { neue: neue(34, 40), orvek: orvek(48, 49) },
+  '3xl': { neue: neue(42, 48), orvek: orvek(60, 60) },
+};
+
+/** Each weight is a font file of its own: asking the platform for a weight would make it thicken the regular one. */
+const fontWeights: Record<FontFamily, Record<FontWeight, FontFace>> = {
+  neue: {
+    ultraLight: 'NeueUltraLight',
+    thin: 'NeueThin',
+    light: 'NeueLight',
+    regular: 'NeueRegular',
+    medium: 'NeueMedium',
+    bold: 'NeueBold',
+    heavy: 'NeueHeavy',
+    black: 'NeueBlack',
+    extraBlack: 'NeueExtraBlack',
+  },
+  orvek: {
+    ultraLight: 'OrvekMedium',
+    thin: 'OrvekMedium',
+    light: 'OrvekMedium',
+    regular: 'OrvekCondensed',
+    medium: 'OrvekMedium',
+    bold: 'OrvekCondensed',
+    heavy: 'OrvekCondensed',
+    black: 'OrvekCondensed',
+    extraBlack: 'OrvekCondensed',
+  },
+};
+
+export const typography = { fontSizes, fontWeights };
