@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Appearance, Text } from 'react-native';
+import { Text, useColorScheme } from 'react-native';
 
 import { getColor } from './getColor';
 import { ThemeProviders, useTheme } from './ThemeProviders';
@@ -12,7 +12,7 @@ it.each([
   ['lumisse', 'dark', '#0E5542'],
   ['lumisse', null, '#141414'],
 ] as const)('%s on a device in %s mode', (app, mode, color) => {
-  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(mode);
+  jest.mocked(useColorScheme).mockReturnValue(mode);
   render(
     <ThemeProviders app={app}>
       <ShownColor />
