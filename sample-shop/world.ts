@@ -8,6 +8,8 @@ import type { Order } from './world/orders';
 
 /** All that shoppers and tests change. Made anew at every start and at every reset, the same each time. */
 export interface World {
+  /** Sample dates count from here. */
+  startedAt: number;
   /** How operations answer instead of their usual way, the newest first. */
   behaviours: Behaviour[];
   /** What the shop sent by e-mail or text message, the newest first: GET /control/outbox shows it. */
@@ -16,7 +18,11 @@ export interface World {
   /** By country shop and shopper. */
   carts: Map<string, Cart>;
   orders: Map<string, Order[]>;
+  /** Payments that were started, by the provider's id. */
+  payments: Map<string, Order>;
   lists: CustomerList[];
+  /** Who takes part in which release. */
+  registrations: Map<string, { raffleId: string; email: string }>;
   /** Pieces that have left the stock, by variant. */
   sold: Map<string, number>;
   phones: { confirmed: Set<string>; codes: Map<string, SentCode> };
@@ -46,12 +52,15 @@ function createWorld(): World {
   };
   const accounts = createAccounts(nextId);
   return {
+    startedAt: Date.now(),
     behaviours: [],
     outbox: [],
     accounts,
     lists: createLists(accounts, nextId),
     carts: new Map(),
     orders: new Map(),
+    payments: new Map(),
+    registrations: new Map(),
     sold: new Map(),
     phones: { confirmed: new Set(), codes: new Map() },
     nextId,

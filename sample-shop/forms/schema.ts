@@ -60,7 +60,8 @@ export function createForm({ say }: Context) {
       field('password', title, { rule: PASSWORD, ...options }),
     phone: (options: Options = {}) => field('phone_widget', labels.phone, { rule: PHONE, ...options }),
     hidden: (): Widget => ({ type: 'string', widget: 'hidden' }),
-    group: (properties: Widgets): Widget => ({ type: 'object', properties }),
+    /** With a `propertyOrder` the group's fields stand behind all others. */
+    group: (properties: Widgets, propertyOrder?: number): Widget => ({ type: 'object', properties, propertyOrder }),
     text: (properties: Widgets, defaultValue: Record<string, unknown> = {}) =>
       JSON.stringify({ type: 'object', properties: inOrder(properties), defaultValue }),
   };

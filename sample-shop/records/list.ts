@@ -18,7 +18,7 @@ export function listRecord(context: Context, list: CustomerList): CustomerListDa
     votes: list.votes,
     didViewerVote: false,
     picture: list.isPublic && first ? coverOf(context, first) : null,
-    url: list.hasUrl ? shopUrl(context, `wishlist/${list.uuid}`) : null,
+    url: list.hasUrl ? shopUrl(context, `list/${list.uuid}`) : null,
   };
 }
 

@@ -1,0 +1,26 @@
+/**
+ * What a sample card leads to, by a word anywhere in the data that the payment sheet sends:
+ * "REFUSED" is turned down, "CHALLENGE" asks for a further step first, "INVALID" names a wrong field.
+ */
+export type CardOutcome = 'authorised' | 'challenge' | 'invalid' | 'refused';
+
+export function judgeCard(data: string): CardOutcome {
+  if (data.includes('REFUSED')) return 'refused';
+  if (data.includes('CHALLENGE')) return 'challenge';
+  return data.includes('INVALID') ? 'invalid' : 'authorised';
+}
+
+/** The further step, in the card provider's form. */
+export const CHALLENGE = {
+  type: 'threeDS2',
+  subtype: 'challenge',
+  token: 'sample-challenge',
+  paymentMethodType: 'scheme',
+};
+
+export const CARD_METHODS = [
+  { type: 'scheme', name: 'Cards', brands: ['visa', 'mc', 'amex'] },
+  { type: 'applepay', name: 'Apple Pay', brands: [] },
+];
+
+export const CARD_CLIENT_KEY = 'test_SAMPLE';
