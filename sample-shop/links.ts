@@ -61,12 +61,15 @@ function redirect(link: string, filters?: TargetFilter[], order?: string): Deepl
 /** The page's address below the country shop, and the app's screen for it. */
 export function addressOf(target: Target): { path: string; deeplink: DeeplinkRedirectDataFragment | null } {
   if (target.to === 'page') return { path: `page/${target.path}`, deeplink: null };
-  const [page, screen] = PAGES[target.to].map((pattern) => pattern.replace(':id', target.id ?? ''));
-  if (target.to !== 'category' && target.to !== 'brand') return { path: page ?? '', deeplink: redirect(screen ?? '') };
+  const { id = '' } = target;
+  const [address, pattern] = PAGES[target.to];
+  const page = address.replace(':id', target.to === 'brand' ? (findBrand(id)?.slug ?? id) : id);
+  const screen = pattern.replace(':id', id);
+  if (target.to !== 'category' && target.to !== 'brand') return { path: page, deeplink: redirect(screen) };
   const { filters = [], order } = target;
   const query = new URLSearchParams(filters.map(({ name, values }) => [name, values.join(',')]));
   if (order) query.set('order', order);
-  return { path: query.size > 0 ? `${page}?${query}` : (page ?? ''), deeplink: redirect(screen ?? '', filters, order) };
+  return { path: query.size > 0 ? `${page}?${query}` : page, deeplink: redirect(screen, filters, order) };
 }
 
 const patterns = Object.entries(PAGES).map(([page, [address, screen]]) => ({

@@ -6,15 +6,34 @@ import { checkout } from './checkout';
 import { club } from './club';
 import { forms } from './forms';
 import { home } from './home';
+import { listings } from './listings';
 import { lists } from './lists';
 import { orders } from './orders';
+import { payments } from './payments';
+import { releases } from './releases';
 import { shops } from './shops';
+import { stockAlert } from './stockAlert';
 
 /** Resolvers by type and field, the form that every file of this folder exports. */
 export type Resolvers = Record<string, Record<string, (source: never, input: never, context: Context) => unknown>>;
 
 /** One file a subject; several of them may fill the same type, such as `Query`. */
-const subjects: Resolvers[] = [account, campaigns, cart, checkout, club, forms, home, lists, orders, shops];
+const subjects: Resolvers[] = [
+  account,
+  campaigns,
+  cart,
+  checkout,
+  club,
+  forms,
+  home,
+  listings,
+  lists,
+  orders,
+  payments,
+  releases,
+  shops,
+  stockAlert,
+];
 
 export const resolvers = subjects.reduce<Resolvers>((all, subject) => {
   for (const [type, fields] of Object.entries(subject)) all[type] = { ...all[type], ...fields };
