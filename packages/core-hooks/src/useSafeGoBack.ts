@@ -11,7 +11,7 @@ import { useAppNavigation } from './useAppNavigation';
 export function useSafeGoBack() {
   const navigation = useAppNavigation();
   return useCallback(async () => {
-    await Haptics.impactLight();
+    await Haptics.impactFeedbackLight();
     if (navigation.canGoBack()) navigation.dispatch(StackActions.pop(1));
     else if (useUserStore.getState().introductionSeen) goTab(navigation, Routes.HOME, { name: Routes.TROVANA });
     else navigate(navigation, Routes.ENTRANCE);

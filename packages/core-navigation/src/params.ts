@@ -221,7 +221,7 @@ export type RootParamList = {
   OneTimePassword: NavigatorScreenParams<OneTimePasswordParamList>;
   ChristmasScratchCard: { isOpened?: boolean } | undefined;
   TipsForGifts: undefined;
-  Web: { url: string };
+  Web: { url: string; backgroundColor?: string };
   WebCart: { url: string; backgroundColor?: string };
   Gallery: { productId: string; initialIndex?: number };
   OutfitDetailGallery: { imageUrl: string };

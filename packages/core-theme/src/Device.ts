@@ -1,10 +1,8 @@
 import { Dimensions, PixelRatio, Platform, useWindowDimensions } from 'react-native';
 
-import { frameOf } from './frame';
-
 const isApple = Platform.OS === 'ios';
 
-const getWindow = () => frameOf(Dimensions.get('window'));
+const getWindow = () => Dimensions.get('window');
 
 /** Facts about the device, in points. The browser build behaves like the Android one. */
 export const Device = {
@@ -27,7 +25,7 @@ export const Device = {
   selectOnlyAndroid: <Value>(value: Value) => (isApple ? undefined : value),
 };
 
-export const useWindow = () => frameOf(useWindowDimensions());
+export const useWindow = useWindowDimensions;
 
 /** Scales a font size that was drawn for a phone 375 points wide to this one's width. */
 export const toScaleFont = (size: number) => Math.round((size * getWindow().width) / 375);

@@ -28,16 +28,16 @@ const orvek = (fontSize: number, lineHeight: number): FontStyle => ({
 });
 
 const fontSizes: Record<FontSize, Record<FontFamily, FontStyle>> = {
-  '4xs': { neue: neue(9, 12), orvek: orvek(11, 12) },
-  '3xs': { neue: neue(10, 13), orvek: orvek(13, 14) },
-  '2xs': { neue: neue(12, 16), orvek: orvek(16, 17) },
-  xs: { neue: neue(14, 19), orvek: orvek(18, 20) },
-  sm: { neue: neue(16, 21), orvek: orvek(21, 23) },
-  md: { neue: neue(18, 24), orvek: orvek(25, 27) },
-  lg: { neue: neue(22, 28), orvek: orvek(30, 32) },
-  xl: { neue: neue(28, 34), orvek: orvek(38, 40) },
-  '2xl': { neue: neue(34, 40), orvek: orvek(48, 49) },
-  '3xl': { neue: neue(42, 48), orvek: orvek(60, 60) },
+  '4xs': { neue: neue(9, 12), orvek: orvek(11, 13) },
+  '3xs': { neue: neue(10, 13), orvek: orvek(13, 15) },
+  '2xs': { neue: neue(12, 16), orvek: orvek(16, 18) },
+  xs: { neue: neue(14, 19), orvek: orvek(18, 21) },
+  sm: { neue: neue(16, 21), orvek: orvek(21, 24) },
+  md: { neue: neue(18, 24), orvek: orvek(25, 29) },
+  lg: { neue: neue(22, 28), orvek: orvek(30, 34) },
+  xl: { neue: neue(28, 34), orvek: orvek(38, 43) },
+  '2xl': { neue: neue(34, 40), orvek: orvek(48, 54) },
+  '3xl': { neue: neue(42, 48), orvek: orvek(60, 66) },
 };
 
 /** Each weight is a font file of its own: asking the platform for a weight would make it thicken the regular one. */

@@ -1,7 +1,7 @@
 import { Config } from 'core-config';
 import { hideLinks, hideSecrets, Logger, setCrashReporter } from 'core-utils';
 
-import { crashSdk, routingInstrumentation } from './crashSdk';
+import { crashSdk, routingInstrumentation, wrapRoot } from './crashSdk';
 import type { Breadcrumb, CrashUser } from './crashSdk.types';
 
 function init() {
@@ -26,11 +26,13 @@ function init() {
   setCrashReporter({
     captureException: (error, context) => crashSdk.captureException(error, hideSecrets(context)),
     captureMessage: (message, context) => crashSdk.captureMessage(hideLinks(message), hideSecrets(context)),
+    setContext: (name, details) => crashSdk.setContext(name, hideSecrets(details)),
   });
 }
 
 export const Sentry = {
   init,
+  wrap: wrapRoot,
   addBreadcrumb: (breadcrumb: Breadcrumb) => crashSdk.addBreadcrumb(hideSecrets(breadcrumb)),
   /** Null forgets the user. */
   setUser: (user: CrashUser | null) => crashSdk.setUser(user),

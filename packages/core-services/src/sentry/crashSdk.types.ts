@@ -1,5 +1,6 @@
 import type { ReactNativeOptions } from '@sentry/react-native';
 import type { CrashReporter } from 'core-utils';
+import type { ComponentType } from 'react';
 
 export type CrashUser = { id?: string; email?: string };
 export type Breadcrumb = {
@@ -14,6 +15,9 @@ export type CrashSdk = CrashReporter & {
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   setUser(user: CrashUser | null): void;
 };
+
+/** Puts the reporter's own boundary around the root component. */
+export type WrapRoot = (root: ComponentType) => ComponentType;
 
 export type RoutingInstrumentation = NonNullable<Extract<ReactNativeOptions['integrations'], unknown[]>>[number] & {
   registerNavigationContainer(container: unknown): void;

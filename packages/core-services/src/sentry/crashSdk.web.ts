@@ -1,5 +1,5 @@
 import { createStandIn } from '../standIn';
-import type { CrashSdk, RoutingInstrumentation } from './crashSdk.types';
+import type { CrashSdk, RoutingInstrumentation, WrapRoot } from './crashSdk.types';
 
 const navigation = createStandIn('crash', { registerNavigationContainer: () => {} });
 
@@ -8,10 +8,13 @@ export const routingInstrumentation: RoutingInstrumentation = {
   registerNavigationContainer: () => navigation.registerNavigationContainer(),
 };
 
+export const wrapRoot: WrapRoot = (root) => root;
+
 export const crashSdk = createStandIn<CrashSdk>('crash', {
   start: () => {},
   captureException: () => {},
   captureMessage: () => {},
+  setContext: () => {},
   addBreadcrumb: () => {},
   setUser: () => {},
 });
