@@ -38,11 +38,11 @@ function createOutfit(gender: Outfit['gender'], number: number, random: Random):
     product.gender === gender || (product.gender === 'UNISEX' && gender !== 'KIDS' && !product.isVoucher);
   let loudColour: ColourId | undefined;
   const take = (kinds: Kind[]) => {
-    const fitting = products.filter((product) => {
-      const { colour } = product.colourway;
-      const isMatching = QUIET.includes(colour) || !loudColour || colour === loudColour;
-      return isMatching && kinds.includes(product.kind) && isWorn(product);
-    });
+    const offered = products.filter((product) => kinds.includes(product.kind) && isWorn(product));
+    const matching = offered.filter(
+      ({ colourway: { colour } }) => QUIET.includes(colour) || !loudColour || colour === loudColour,
+    );
+    const fitting = matching.length > 0 ? matching : offered;
     const product = fitting[random.between(0, fitting.length - 1)];
     if (product && !QUIET.includes(product.colourway.colour)) loudColour = product.colourway.colour;
     return product;

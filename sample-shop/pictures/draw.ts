@@ -67,7 +67,7 @@ const CLOSE_UPS: Partial<Record<Kind, [x: number, y: number, zoom: number]>> = {
 const around = (x: number, y: number, zoom: number, drawing: string) =>
   zoom === 1 ? drawing : moved(`translate(500 500) scale(${zoom}) translate(${-x} ${-y})`, drawing);
 
-function drawShoe(look: Look, kind: ShoeKind, angle: Angle, palette: Palette) {
+function drawShoe(look: Look, kind: ShoeKind, angle: Angle, palette: Palette, isFlying = false) {
   const side = sides[kind][look.style] ?? sides[kind][0];
   const { colourway } = look;
   const mark = markOf(look.brandId);
@@ -87,7 +87,7 @@ function drawShoe(look: Look, kind: ShoeKind, angle: Angle, palette: Palette) {
         moved('translate(20 190) scale(0.78)', drawSide(side, colourway, palette, mark)),
       ].join('');
     default:
-      return around(500, 500, 0.93, drawSide(side, colourway, palette, mark));
+      return around(500, 500, 0.93, drawSide(side, colourway, palette, mark, isFlying));
   }
 }
 
@@ -146,10 +146,10 @@ function drawFrom(look: Look, view: 'front' | 'back', palette: Palette): string 
 }
 
 /** A product without its surroundings, in a square of 1000, for pictures that are made of several products. */
-export function drawCutout(look: Look, angle: Angle, palette: Palette): string {
+export function drawCutout(look: Look, angle: Angle, palette: Palette, isFlying = false): string {
   const { kind } = look;
   if (kind === 'slide' || kind === 'sandal') return drawOpenShoe(look, kind, angle, palette);
-  if (kind in sides) return drawShoe(look, kind as ShoeKind, angle, palette);
+  if (kind in sides) return drawShoe(look, kind as ShoeKind, angle, palette, isFlying);
   const drawing = drawFrom(look, angle === 'back' ? 'back' : 'front', palette);
   if (angle === 'detail') return around(...(CLOSE_UPS[kind] ?? [500, 420, 2]), drawing);
   return around(500, kind === 'shorts' ? 440 : kind === 'skirt' ? 530 : 500, ZOOM[kind] ?? 1, drawing);

@@ -1,7 +1,10 @@
-import { products } from '../data/catalogue';
+import { campaigns } from '../data/campaigns';
+import { brands, categories, products } from '../data/catalogue';
 import { KINDS } from '../data/kinds';
-import { anglesOf, brandPicture, categoryPicture, productPicture } from './addresses';
+import { outfits } from '../data/outfits';
+import { anglesOf, brandPicture, categoryPicture, outfitPicture, productPicture, scenePicture } from './addresses';
 import { servePicture } from './serve';
+import { lookOf } from './styles';
 
 const read = (address: string) => servePicture(address).body.toString();
 
@@ -23,17 +26,27 @@ function faultsOf(svg: string): string[] {
 
 test.each(KINDS)('a %s is drawn from every angle', (kind) => {
   const looks = new Map(
-    products.filter((product) => product.kind === kind).map((product) => [product.lineId, product]),
+    products.filter((product) => product.kind === kind).map((product) => [lookOf(product).style, product.id]),
   );
   expect(looks.size).toBeGreaterThan(0);
-  const pictures = [...looks.values()].flatMap(({ id }) =>
-    anglesOf(kind).map((angle) => read(productPicture(id, angle))),
-  );
+  const pictures = [...looks.values()].flatMap((id) => anglesOf(kind).map((angle) => read(productPicture(id, angle))));
   expect(pictures.flatMap(faultsOf)).toEqual([]);
 });
 
-test('brands and categories have pictures', () => {
-  expect([brandPicture('101'), categoryPicture('3101')].map(read).flatMap(faultsOf)).toEqual([]);
+test('brands, categories, outfits and campaigns have pictures', () => {
+  const addresses = [
+    ...brands.map(({ id }) => brandPicture(id)),
+    ...categories.map(({ id }) => categoryPicture(id)),
+    ...outfits.map(({ id }) => outfitPicture(id)),
+    ...campaigns.flatMap(({ scene }) => [
+      scenePicture(scene),
+      scenePicture(scene, 'tall'),
+      scenePicture(scene, 'wide'),
+    ]),
+  ];
+  expect(
+    addresses.filter((address) => servePicture(address).status !== 200 || faultsOf(read(address)).length > 0),
+  ).toEqual([]);
 });
 
 test('pictures are kept by their readers and refused for names that do not exist', () => {

@@ -5,6 +5,9 @@ import { findCategory, findProduct, products } from '../data/catalogue';
 import { type Angle, anglesOf } from './addresses';
 import { drawBrand } from './brand';
 import { type Backdrop, drawProduct } from './draw';
+import { drawIcon } from './icons';
+import { drawOutfit } from './outfit';
+import { drawNamedScene } from './scenes';
 import { lookOf } from './styles';
 
 export interface PictureAnswer {
@@ -33,6 +36,9 @@ const DRAWERS: Record<string, (name: string, rest: string, query: URLSearchParam
   },
   brand: (id) => drawBrand(id),
   category: (id) => drawCategory(id),
+  outfit: (id) => drawOutfit(id),
+  scene: (name, shape) => drawNamedScene(name, shape || 'square'),
+  icon: (name) => drawIcon(name),
 };
 
 interface Picture {

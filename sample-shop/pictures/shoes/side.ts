@@ -99,8 +99,8 @@ const eyelets = ({ along, count }: NonNullable<Side['laces']>, colour: string) =
 
 const WEAVES = { mesh: { size: 9, dot: 2.6, opacity: 0.3 }, canvas: { size: 6, dot: 1.5, opacity: 0.22 } };
 
-/** `mark` is left out on the side that faces the other foot. */
-export function drawSide(side: Side, colourway: Colourway, palette: Palette, mark?: string): string {
+/** `mark` is left out on the side that faces the other foot. A shoe that flies throws no shadow on the ground. */
+export function drawSide(side: Side, colourway: Colourway, palette: Palette, mark?: string, isFlying = false): string {
   const { body, panel, accent, sole } = colourway;
   const upper = shape(side.upper);
   const clip = palette.clip(upper);
@@ -191,7 +191,7 @@ export function drawSide(side: Side, colourway: Colourway, palette: Palette, mar
   ];
   return moved(
     `translate(0 ${Math.round(510 - (top + GROUND) / 2)})`,
-    groundShadow(palette, 500, GROUND, 470),
+    isFlying ? '' : groundShadow(palette, 500, GROUND, 470),
     lift ? moved(`translate(0 ${-lift})`, ...above) : above.join(''),
     side.sole(colourway, palette),
   );
