@@ -1,0 +1,2 @@
+export * from './AScrollView';
+export * from './ScrollView';

@@ -1,0 +1,22 @@
+import { Device, getColor, useTheme } from 'core-theme';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useBoxProps } from '../../styling/boxStyle';
+import { roleOf } from '../../styling/pressable';
+import { PressableOpacity } from '../PressableOpacity';
+import type { PressableRippleProps } from './PressableRipple.types';
+
+/** Only Android draws ripples. The other phones dim what is pressed, as their own apps do. */
+export function PressableRipple({ rippleConfig, ...props }: PressableRippleProps) {
+  const color = getColor(useTheme(), 'primary.base:o10');
+  const { style, ...rest } = useBoxProps(props);
+  if (Device.isApple) return <PressableOpacity {...props} />;
+  return (
+    <Pressable
+      accessibilityRole={roleOf(props)}
+      {...rest}
+      android_ripple={{ color, ...rippleConfig }}
+      style={style as StyleProp<ViewStyle>}
+    />
+  );
+}

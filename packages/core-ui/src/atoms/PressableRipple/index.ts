@@ -1,0 +1,2 @@
+export * from './PressableRipple';
+export type { PressableRippleProps } from './PressableRipple.types';

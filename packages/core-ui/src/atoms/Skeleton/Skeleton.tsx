@@ -1,0 +1,65 @@
+import { getColor, useTheme } from 'core-theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import type { BoxStyleProps } from '../../styling/boxStyle';
+import { ABox, Box } from '../Box';
+import { Center } from '../Center';
+import { ARow, Row } from '../Row';
+
+const COLORS = { light: 'skeleton.background', dark: 'skeleton.backgroundDark' } as const;
+const BOXES: unknown[] = [Box, ABox, Row, ARow, Center];
+
+const sweep = {
+  from: { transform: [{ translateX: '-100%' as const }] },
+  to: { transform: [{ translateX: '100%' as const }] },
+};
+
+function Light() {
+  const theme = useTheme();
+  const light = getColor(theme, 'skeleton.backgroundLight');
+  const none = getColor(theme, 'skeleton.backgroundLight:o0');
+  return (
+    <Animated.View
+      style={[
+        StyleSheet.absoluteFill,
+        { animationName: sweep, animationDuration: 1400, animationIterationCount: 'infinite' },
+      ]}
+    >
+      <LinearGradient
+        style={StyleSheet.absoluteFill}
+        colors={[none, light, none]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+      />
+    </Animated.View>
+  );
+}
+
+type Shape = ReactElement<BoxStyleProps & { children?: ReactNode }>;
+
+const isBox = (shape: ReactNode): shape is Shape => isValidElement(shape) && BOXES.includes(shape.type);
+
+interface Props extends BoxStyleProps {
+  type?: keyof typeof COLORS;
+  /** A box that gives the placeholder its size and corners. What is in it takes up room and is not seen. */
+  children?: ReactNode;
+}
+
+/** Stands where content will be, with a light that passes over it. */
+export function Skeleton({ type = 'light', children, ...props }: Props) {
+  const shape = isBox(children) ? children : <Box>{children}</Box>;
+  const content = shape.props.children;
+  return cloneElement(
+    shape,
+    { bg: COLORS[type], overflow: 'hidden', ...props },
+    content ? (
+      <Box key="content" opacity={0} pointerEvents="none" aria-hidden>
+        {content}
+      </Box>
+    ) : null,
+    <Light key="light" />,
+  );
+}

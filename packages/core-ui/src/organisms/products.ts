@@ -1,0 +1,4 @@
+export * from './LastSeenProducts';
+export * from './ListProducts';
+export * from './ProductsSlider';
+export * from './WishlistManager';

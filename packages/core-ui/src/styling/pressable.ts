@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { type GestureResponderEvent, Pressable } from 'react-native';
+import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+
+import type { BoxStyleProps } from './boxStyle';
+
+export const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+type Inherited = Omit<ComponentProps<typeof Pressable>, 'style' | 'children' | 'android_ripple' | keyof BoxStyleProps>;
+
+/** What all pressables of the kit take. They can be sized and placed like a box. */
+export interface PressableProps extends Inherited, BoxStyleProps {
+  children?: React.ReactNode;
+  style?: ComponentProps<typeof Animated.View>['style'];
+}
+
+/** Readers of the screen hear "button", unless there is nothing to press or the caller knows better. */
+export const roleOf = ({ accessible, onPress, accessibilityRole }: PressableProps) =>
+  accessibilityRole ?? (onPress && accessible !== false ? 'button' : undefined);
+
+/** Runs from 0 (resting) to 1 (pressed) on the display side. A press answers at once and fades after it. */
+export function usePressed({ onPressIn, onPressOut }: PressableProps, fadeIn = 0, fadeOut = 250) {
+  const pressed = useSharedValue(0);
+  return {
+    pressed,
+    onPressIn: (event: GestureResponderEvent) => {
+      pressed.set(fadeIn ? withTiming(1, { duration: fadeIn }) : 1);
+      onPressIn?.(event);
+    },
+    onPressOut: (event: GestureResponderEvent) => {
+      pressed.set(withTiming(0, { duration: fadeOut }));
+      onPressOut?.(event);
+    },
+  };
+}
