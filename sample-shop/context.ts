@@ -35,24 +35,49 @@ export function setToken({ headers }: Context, token: string | null) {
   else delete headers[TOKEN_HEADER];
 }
 
-export function createContext(shop: CountryShop, house: House, origin: string, request: IncomingMessage): Context {
+interface Visit {
+  shop: CountryShop;
+  house: House;
+  origin: string;
+}
+
+/** Only sessions that the shop has begun itself count, so that nobody can be led into somebody else's. */
+function visit({ shop, house, origin }: Visit, request: IncomingMessage) {
   const world = worldOf(request);
-  const cookie = request.headers.cookie?.match(new RegExp(`${COOKIE}=([\\w-]{8,64})(?:;|$)`))?.[1];
-  const session = cookie ?? randomUUID();
-  const known = recogniseCustomer(world.accounts, request.headers.authorization?.match(/^Bearer (.+)$/)?.[1]);
+  const cookie = request.headers.cookie?.match(new RegExp(`${COOKIE}=([\\w-]+)`))?.[1] ?? '';
+  const known = world.sessions.get(cookie);
+  const session = known ?? { id: randomUUID(), customerId: null };
+  world.sessions.set(session.id, session);
   const context: Context = {
     origin,
     shop,
     house,
     world,
-    customer: known?.customer ?? null,
-    guestId: session,
+    customer: null,
+    guestId: session.id,
     appFeatures: String(request.headers['x-supported-features'] ?? '').split(','),
     appVersion: String(request.headers['x-app-version'] ?? ''),
-    headers: cookie ? {} : { 'set-cookie': `${COOKIE}=${session}; Path=/; HttpOnly; SameSite=Lax` },
+    headers: known ? {} : { 'set-cookie': `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax` },
     say: (text) => textIn(shop.language, text),
   };
+  return { context, session };
+}
+
+/** For the app, which says with each request who it is. */
+export function createContext(shop: CountryShop, house: House, origin: string, request: IncomingMessage): Context {
+  const { context, session } = visit({ shop, house, origin }, request);
+  const token = request.headers.authorization?.match(/^Bearer (.+)$/)?.[1];
+  const known = recogniseCustomer(context.world.accounts, token);
+  context.customer = known?.customer ?? null;
+  session.customerId = known?.customer.id ?? null;
   setToken(context, known?.token ?? null);
+  return context;
+}
+
+/** For the website's pages, which the app shows in a web view: they know the app's customer by the session. */
+export function createPageContext(visited: Visit, request: IncomingMessage): Context {
+  const { context, session } = visit(visited, request);
+  context.customer = context.world.accounts.customers.get(session.customerId ?? '') ?? null;
   return context;
 }
 

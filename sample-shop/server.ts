@@ -1,11 +1,15 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
+import { join } from 'node:path';
 
+import { createPageContext } from './context';
 import { answerControl } from './control';
 import { findShop } from './data/shops';
 import type { House } from './data/types';
 import { answerGraphql } from './graphql';
-import { serveWebBuild } from './web';
+import { servePage } from './pages/serve';
+import { servePicture } from './pictures/serve';
+import { serveFile, serveWebBuild } from './web';
 
 export interface Site {
   port: number;
@@ -25,19 +29,40 @@ export function mayControl(request: IncomingMessage) {
   return isThisMachine(request.socket.remoteAddress) && isOwnName && !request.headers.origin;
 }
 
+const FLAGS = join(__dirname, '../packages/core-ui/src/atoms/Flags/PNG');
+const VIDEOS = join(__dirname, 'videos');
+const ONE_WEEK = 'public, max-age=604800';
+
+async function answerFile(folder: string, path: string, request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('access-control-allow-origin', '*');
+  if (!(await serveFile(folder, path, request, response, ONE_WEEK))) response.writeHead(404).end();
+}
+
+function readUrl(request: IncomingMessage) {
+  const address = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
+  return URL.canParse(address) ? new URL(address) : undefined;
+}
+
 async function answer(site: Site, request: IncomingMessage, response: ServerResponse) {
-  const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-  if (url.pathname.startsWith('/control')) {
+  const url = readUrl(request);
+  if (!url) return response.writeHead(400).end();
+  const [, first = '', rest = ''] = url.pathname.match(/^\/([^/]*)\/?(.*)$/) ?? [];
+  if (first === 'control') {
     if (!mayControl(request)) return response.writeHead(403).end();
     return answerControl(url, request, response);
   }
-  const graphql = url.pathname.match(/^\/([a-z-]+)\/graphql\/?$/);
-  if (graphql) {
-    const shop = findShop(graphql[1] ?? '');
-    if (!shop) return response.writeHead(404).end();
-    return answerGraphql(shop, site.house ?? 'trovana', url, request, response);
+  if (first === 'img' && rest.startsWith('flag/')) return answerFile(FLAGS, rest.slice(5), request, response);
+  if (first === 'img') {
+    const picture = servePicture(`${url.pathname}${url.search}`, request.headers);
+    return response.writeHead(picture.status, picture.headers).end(picture.body);
   }
-  return serveWebBuild(site.web, url, request, response);
+  if (first === 'video') return answerFile(VIDEOS, rest, request, response);
+  const shop = findShop(first);
+  if (!shop) return serveWebBuild(site.web, url, request, response);
+  const house = site.house ?? 'trovana';
+  if (/^graphql\/?$/.test(rest)) return answerGraphql(shop, house, url, request, response);
+  const context = createPageContext({ shop, house, origin: url.origin }, request);
+  return servePage(context, rest, url, request, response);
 }
 
 export function startSampleShop(sites: Site[], host = '127.0.0.1') {

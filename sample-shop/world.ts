@@ -15,6 +15,8 @@ export interface World {
   /** What the shop sent by e-mail or text message, the newest first: GET /control/outbox shows it. */
   outbox: Message[];
   accounts: Accounts;
+  /** Browsers and phones by their cookie, with who was signed in last. */
+  sessions: Map<string, { id: string; customerId: string | null }>;
   /** By country shop and shopper. */
   carts: Map<string, Cart>;
   orders: Map<string, Order[]>;
@@ -56,6 +58,7 @@ function createWorld(): World {
     behaviours: [],
     outbox: [],
     accounts,
+    sessions: new Map(),
     lists: createLists(accounts, nextId),
     carts: new Map(),
     orders: new Map(),

@@ -13,8 +13,8 @@ interface Network {
 }
 
 export const networks: Network[] = [
-  { code: 'PARCELIO', name: 'Parcelio', iconName: 'dpd', isLocker: false },
-  { code: 'BOXPOINT', name: 'Boxpoint', iconName: 'gls', isLocker: true },
+  { code: 'DPD', name: 'DPD', iconName: 'dpd', isLocker: false },
+  { code: 'GLS', name: 'GLS', iconName: 'gls', isLocker: true },
 ];
 
 /** The world is a grid of cells around each shop's store, and some cells have a pickup point. */

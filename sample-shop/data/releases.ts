@@ -92,11 +92,11 @@ interface ReleaseCountry {
   carriers: { name: string; euros: number; currency?: string; days: string }[];
 }
 
-const courier = { name: 'Parcelio Express', euros: 7, days: '2–3' };
+const courier = { name: 'DPD', euros: 7, days: '2–3' };
 
 /** Where releases are shipped to. The form offers Switzerland too, which is missing here. */
 export const releaseCountries: ReleaseCountry[] = [
-  { isoCode: 'CZ', carriers: [courier, { name: 'Boxpoint', euros: 4, days: '3–4' }] },
+  { isoCode: 'CZ', carriers: [courier, { name: 'GLS', euros: 4, days: '3–4' }] },
   { isoCode: 'SK', carriers: [courier] },
   { isoCode: 'DE', carriers: [courier] },
   { isoCode: 'AT', carriers: [courier] },

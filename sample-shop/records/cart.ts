@@ -10,6 +10,7 @@ import type {
 import { countryOf, findCarrier, findPayment, maxStepOf, warningsOf } from '../cart/offer';
 import { hasGift, type Reduction, sumIn, type Totals, totalsOf, withoutTax } from '../cart/totals';
 import type { Context } from '../context';
+import { findProduct } from '../data/catalogue';
 import { colours } from '../data/colours';
 import { FREE_SHIPPING_EUROS, GIFT } from '../data/delivery';
 import { findPickupPoint } from '../data/pickupPoints';
@@ -81,12 +82,17 @@ export const voucherRecords = ({ shop, say }: Context, reductions: Reduction[]):
     return [{ code, type, name: say(name), description: say(description), priceMoney: money(amount, shop) }];
   });
 
+const giftPicture = (context: Context) => {
+  const product = findProduct(GIFT.productId);
+  return product ? coverOf(context, product) : null;
+};
+
 export const giftRecords = (context: Context, totals: Totals): GiftDataFragment[] => [
   ...(totals.goods >= sumIn(context.shop, FREE_SHIPPING_EUROS)
     ? [{ id: 'free-shipping', name: context.say(FREE), image: null, type: 'FREE_SHIPPING' }]
     : []),
   ...(hasGift(context, totals)
-    ? [{ id: GIFT.id, name: context.say(GIFT.name), image: `${context.origin}/img/icon/socks.svg`, type: 'PRODUCT' }]
+    ? [{ id: GIFT.id, name: context.say(GIFT.name), image: giftPicture(context), type: 'PRODUCT' }]
     : []),
 ];
 

@@ -93,6 +93,8 @@ const payload = (context: Context) => ({
 
 function signIn(context: Context, customer: Customer) {
   context.customer = customer;
+  const session = context.world.sessions.get(context.guestId);
+  if (session) session.customerId = customer.id;
   setToken(context, issueToken(context.world.accounts, customer));
   takeGuestCart(context);
   return payload(context);

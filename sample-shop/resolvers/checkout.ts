@@ -112,7 +112,7 @@ function fastCheckout(context: Context) {
 const isReady = (context: Context, cart: Cart): cart is Cart & { contact: NonNullable<Cart['contact']> } =>
   cart.contact !== null && maxStepOf(context, cart) === 4;
 
-function createOrder(context: Context) {
+export function createOrder(context: Context) {
   const cart = filledCart(context);
   const [warning] = warningsOf(context, cart);
   if (warning) throw refuse(warning.message);

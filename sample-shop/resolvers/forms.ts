@@ -18,7 +18,7 @@ export const forms: Resolvers = {
           countryIsoCode,
           prefix,
           title: countryName(shop, countryIsoCode),
-          flag: countryIsoCode === 'XK' ? '' : `${origin}/img/flag/${countryIsoCode}.svg`,
+          flag: countryIsoCode === 'XK' ? '' : `${origin}/img/flag/${countryIsoCode}.png`,
         }))
         .sort((one, other) => one.title.localeCompare(other.title, shop.language)),
     locations: (_, input: { country: string; unitId?: string | null; nameSearch?: string | null }) => {
