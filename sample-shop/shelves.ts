@@ -1,11 +1,13 @@
 import type { SizeKind } from 'core-api';
 
-import { brands, findCategory, products } from './data/catalogue';
+import { brands, findCategory, findProduct, products } from './data/catalogue';
 import type { Category } from './data/categories';
+import { type Outfit, outfits } from './data/outfits';
 import type { House, Product } from './data/types';
 
 export type Department = `${SizeKind}` | null | undefined;
 
+/** A unisex product stands in both adults' departments. */
 const isFor = (product: Product, department: Department) =>
   !department ||
   department === 'UNISEX' ||
@@ -32,6 +34,18 @@ export function oneOfEachModel(list: Product[]) {
   const seen = new Set<string>();
   return list.filter(({ lineId }) => !seen.has(lineId) && seen.add(lineId));
 }
+
+/** The product's place in the department that holds everything, such as sneakers. */
+export const shelfOf = ({ categoryIds }: Product) =>
+  categoryIds.find((id) => findCategory(id)?.gender === 'UNISEX' && !isSection(id));
+
+const isSection = (id: string) => id.endsWith('00');
+
+export const productsOf = ({ pieces }: Outfit) => pieces.flatMap(({ productId }) => findProduct(productId) ?? []);
+
+/** The outfits that can be put together from what a shop sells. */
+export const outfitsFor = (house: House) =>
+  outfits.filter((outfit) => productsOf(outfit).every(({ houses }) => houses.includes(house)));
 
 /** The brands that a shop sells, in the alphabet's order. */
 export const brandsFor = (house: House, department?: Department) => {

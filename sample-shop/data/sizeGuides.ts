@@ -49,17 +49,35 @@ const rising = (names: string[], ...measures: [first: number, step: number][]) =
     ...measures.map(([first, step]) => `${first + index * step}–${first + (index + 1) * step}`),
   ]);
 
+const wide = {
+  title: text('Wide feet?', 'Širší chodidlo?', 'Breiter Fuß?', 'Širšie chodidlo?'),
+  text: text(
+    'Take half a size more: leather gives way, seams don’t.',
+    'Zvolte o půl čísla větší: kůže povolí, švy ne.',
+    'Nimm eine halbe Größe mehr: Leder gibt nach, Nähte nicht.',
+    'Zvoľte o pol čísla väčšie: koža povolí, švy nie.',
+  ),
+};
+
+/** Swimwear and the smallest children have drawings of their own. */
+function drawingOf({ gender, kind, materialId }: Product, usual: string) {
+  if (kind === 'croptop' && materialId === 'viscose') return 'Women’s Bikiny';
+  if (kind === 'shorts' && materialId === 'nylon' && gender === 'MEN') return 'Men’s Swimming Bottoms';
+  return gender === 'KIDS' && kind === 'dress' ? 'Toodler' : usual;
+}
+
 const TOPS = ['tshirt', 'longsleeve', 'hoodie', 'sweatshirt', 'jacket', 'puffer', 'dress', 'croptop'];
 
 /** Null where one size fits all. */
-export function sizeGuideOf({ gender, kind, sizeType }: Product): SizeGuide | null {
+export function sizeGuideOf(product: Product): SizeGuide | null {
+  const { gender, kind, sizeType } = product;
   const guide = (image: string, title: Text, columns: Text[], rows: string[][]): SizeGuide => ({
-    image,
+    image: drawingOf(product, image),
     title,
     columns,
     rows,
     information: [sizeType === 'footwear' ? foot : measure],
-    notes: [],
+    notes: sizeType === 'footwear' ? [wide] : [],
   });
   const isWomens = gender === 'WOMEN';
   switch (sizeType) {

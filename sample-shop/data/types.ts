@@ -1,5 +1,6 @@
 import type { Colourway } from './colours';
 import type { Kind } from './kinds';
+import type { MaterialId } from './materials';
 import type { SizeType } from './sizes';
 import type { Text } from './text';
 
@@ -68,7 +69,7 @@ export interface Product {
   colourway: Colourway;
   gender: Gender;
   houses: House[];
-  materialId: string;
+  materialId: MaterialId;
   description: Text;
   sizeType: SizeType;
   variants: Variant[];

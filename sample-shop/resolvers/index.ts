@@ -9,9 +9,13 @@ import { home } from './home';
 import { listings } from './listings';
 import { lists } from './lists';
 import { orders } from './orders';
+import { outfits } from './outfits';
 import { payments } from './payments';
+import { products } from './products';
 import { releases } from './releases';
+import { reviews } from './reviews';
 import { shops } from './shops';
+import { showcases } from './showcases';
 import { stockAlert } from './stockAlert';
 
 /** Resolvers by type and field, the form that every file of this folder exports. */
@@ -29,9 +33,13 @@ const subjects: Resolvers[] = [
   listings,
   lists,
   orders,
+  outfits,
   payments,
+  products,
   releases,
+  reviews,
   shops,
+  showcases,
   stockAlert,
 ];
 

@@ -13,7 +13,7 @@ import { anglesOf, categoryPicture } from '../pictures/addresses';
 import { targetAction, targetLink } from '../records/link';
 import { listItemRecord, pictures } from '../records/product';
 import { releaseRecord } from '../records/release';
-import { brandsFor, productsFor } from '../shelves';
+import { brandsFor, productsFor, shelfOf } from '../shelves';
 import type { Resolvers } from './index';
 
 const onSale = text('On sale', 'Ve slevě', 'Im Sale', 'V zľave');
@@ -49,8 +49,6 @@ function listCategory(context: Context, id: string, input: ProductListingInput) 
     url: targetAction(context, { to: 'category', id }).url,
   };
 }
-
-const shelfOf = ({ categoryIds }: Product) => categoryIds.find((id) => id.startsWith('6') && !id.endsWith('00'));
 
 function listBrand(context: Context, id: string, input: ProductListingInput) {
   const brand = findBrand(id);
