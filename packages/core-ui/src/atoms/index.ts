@@ -59,3 +59,4 @@ export * from './Tab';
 export * from './Text';
 export * from './TextInput';
 export * from './WaveCircle';
+export * from './WebView';

@@ -1,11 +1,11 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { type BoxStyleProps, useBoxProps } from '../../styling/boxStyle';
 
-export type BoxProps = ComponentProps<typeof View> & BoxStyleProps;
-export type ABoxProps = ComponentProps<typeof Animated.View> & BoxStyleProps;
+export type BoxProps = ComponentPropsWithRef<typeof View> & BoxStyleProps;
+export type ABoxProps = ComponentPropsWithRef<typeof Animated.View> & BoxStyleProps;
 
 export const Box = (props: BoxProps) => <View {...useBoxProps(props)} />;
 

@@ -1,0 +1,28 @@
+import { useImperativeHandle, useRef } from 'react';
+
+import type { WebViewProps } from './WebView.types';
+
+/** A frame. A page of another site keeps its history to itself, so only the shop's own pages can go back. */
+export function WebView({ url, backgroundColor, ref }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const visited = useRef(0);
+  useImperativeHandle(ref, () => ({
+    goBack: () => {
+      if (visited.current < 2 || !frame.current?.contentDocument) return;
+      visited.current -= 2;
+      frame.current.contentWindow?.history.back();
+    },
+  }));
+  return (
+    <iframe
+      ref={frame}
+      title={url}
+      src={url}
+      onLoad={() => {
+        visited.current += 1;
+      }}
+      allow="geolocation"
+      style={{ flex: 1, border: 0, backgroundColor }}
+    />
+  );
+}
