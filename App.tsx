@@ -1,10 +1,17 @@
 import { Config } from 'core-config';
-import { Text, View } from 'react-native';
+import { Sentry } from 'core-services';
+import { LogBox } from 'react-native';
+import { enableFreeze, enableScreens } from 'react-native-screens';
+import { App } from 'screens/App/App';
+import { fontLoader } from 'screens/App/fontLoader';
+import { initAppServices } from 'screens/App/initAppServices';
 
-export default function App() {
-  return (
-    <View>
-      <Text>{Config.APP}</Text>
-    </View>
-  );
-}
+enableScreens();
+enableFreeze();
+initAppServices();
+
+const Root = () => <App app={Config.APP} fontLoader={fontLoader} />;
+
+export default Sentry.wrap(Root);
+
+LogBox.ignoreAllLogs();

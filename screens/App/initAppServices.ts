@@ -1,0 +1,32 @@
+import { gqlClient, requestMiddleware, responseMiddleware } from 'core-api';
+import { AppsFlyer, Facebook, Firebase, Google, Sentry, Splash } from 'core-services';
+import { useAppsflyerStore, useCampaignsStore, useUserStore } from 'core-stores';
+import { getDeviceLocale, Logger } from 'core-utils';
+import { maybeCompleteAuthSession } from 'expo-web-browser';
+import { i18n } from 'locales';
+
+/** Starts the outside services and readies the client, before anything is drawn. Waits for none of them. */
+export function initAppServices() {
+  Google.init();
+  Sentry.init();
+  Facebook.initializeSDK();
+  void Splash.preventAutoHideAsync();
+  maybeCompleteAuthSession();
+  void Firebase.Analytics.setConsent();
+
+  const { setParams } = useAppsflyerStore.getState();
+  AppsFlyer.onInstallConversionFailure();
+  AppsFlyer.deepLinkListener(setParams);
+  AppsFlyer.onInstallConversionData(setParams);
+  AppsFlyer.initAppsFlyer();
+
+  gqlClient.requestConfig.requestMiddleware = requestMiddleware;
+  gqlClient.requestConfig.responseMiddleware = responseMiddleware;
+
+  // Closed stripes show again at the next start, for as long as the server sends them.
+  useCampaignsStore.getState().resetPromoStripes();
+
+  const { shopUrl, language } = useUserStore.getState();
+  if (shopUrl) gqlClient.setEndpoint(shopUrl);
+  i18n.changeLanguage(language ?? getDeviceLocale()).catch(Logger.sentry.captureException);
+}

@@ -1,0 +1,76 @@
+import { Splash } from 'core-services';
+import { useAppLoaderStore } from 'core-stores';
+import { Box, testID } from 'core-ui';
+import { Logger } from 'core-utils';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { AppStatusBar } from './AppStatusBar';
+import { StartAnimation } from './StartAnimation';
+import { usePrefetchQueries } from './usePrefetchQueries';
+
+/** The cover never waits longer than this for fonts or answers: what is late arrives behind it. */
+const FONTS_PATIENCE = 3000;
+const PREFETCH_PATIENCE = 4000;
+
+const atMost = (milliseconds: number, work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]).catch(
+    Logger.sentry.captureException,
+  );
+
+interface Props {
+  children: ReactNode;
+  fontLoader: () => Promise<void>;
+}
+
+/** Covers the start: loads the fonts, mounts the app, fetches what its first screens need and plays the brand's mark. */
+export function AppLoader({ children, fontLoader }: Props) {
+  const [isMounted, setIsMounted] = useState(false);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [isAnimationComplete, setIsAnimationComplete] = useState(false);
+  const setIsLoaded = useAppLoaderStore.use.setIsLoaded();
+  const prefetch = usePrefetchQueries();
+  const hasStarted = useRef(false);
+
+  const start = useCallback(async () => {
+    // A turned phone or a resized window reports its layout again.
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    await Splash.hideAsync().catch(Logger.sentry.captureException);
+    // Without its fonts the app shows with the system's.
+    await atMost(FONTS_PATIENCE, fontLoader());
+    setIsMounted(true);
+    await atMost(PREFETCH_PATIENCE, prefetch());
+    setIsPlaying(true);
+  }, [fontLoader, prefetch]);
+
+  const finish = useCallback(() => {
+    setIsLoaded(true);
+    setIsAnimationComplete(true);
+  }, [setIsLoaded]);
+
+  return (
+    <Box flex={1} bg={Platform.OS === 'ios' ? 'singletons.black' : 'background'}>
+      {isMounted && (
+        <Box flex={1}>
+          <AppStatusBar isAnimationComplete={isAnimationComplete} />
+          {children}
+        </Box>
+      )}
+      {!isAnimationComplete && (
+        <Box
+          absolute
+          top={0}
+          right={0}
+          bottom={0}
+          left={0}
+          zIndex="z100"
+          testID={testID.general.splash}
+          onLayout={start}
+        >
+          <StartAnimation isPlaying={isPlaying} onEnd={finish} />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,62 @@
+import {
+  gqlClient,
+  queryClient,
+  useAvailableShopsQuery,
+  useCartQuery,
+  useHomePageQuery,
+  useLoyaltyQuery,
+  usePhoneCountryCodesQuery,
+} from 'core-api';
+import { useValidateUserSession } from 'core-hooks';
+import { useUserStore } from 'core-stores';
+import { getDeviceLocale } from 'core-utils';
+import { useCallback } from 'react';
+
+const fetchPhoneCodes = () =>
+  queryClient.prefetchQuery({
+    queryKey: usePhoneCountryCodesQuery.getKey(),
+    queryFn: usePhoneCountryCodesQuery.fetcher(gqlClient),
+    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+function fetchShops() {
+  const variables = { language: getDeviceLocale() };
+  return queryClient.prefetchQuery({
+    queryKey: useAvailableShopsQuery.getKey(variables),
+    queryFn: useAvailableShopsQuery.fetcher(gqlClient, variables),
+    retry: false,
+  });
+}
+
+/** The home screen reads the entry of the stored choice; without a choice the server is asked for everyone's page. */
+function fetchHomePage() {
+  const { gender } = useUserStore.getState();
+  return queryClient.prefetchQuery({
+    queryKey: useHomePageQuery.getKey({ gender }),
+    queryFn: useHomePageQuery.fetcher(gqlClient, { gender: gender ?? 'UNISEX' }),
+    retry: false,
+  });
+}
+
+const fetchLoyalty = () =>
+  queryClient.prefetchQuery({ queryKey: useLoyaltyQuery.getKey(), queryFn: useLoyaltyQuery.fetcher(gqlClient) });
+
+const fetchCart = () =>
+  queryClient.prefetchQuery({
+    queryKey: useCartQuery.getKey(),
+    queryFn: useCartQuery.fetcher(gqlClient),
+    retry: false,
+  });
+
+/** Fills the cache with what the first screens show. The returned operation ends when every answer or failure is in. */
+export function usePrefetchQueries() {
+  const validateUserSession = useValidateUserSession();
+  return useCallback(async () => {
+    const phoneCodes = fetchPhoneCodes();
+    const rest = useUserStore.getState().introductionSeen
+      ? [fetchHomePage(), fetchLoyalty(), fetchCart(), validateUserSession('AppLoader')]
+      : [fetchShops()];
+    await Promise.allSettled([phoneCodes, ...rest]);
+  }, [validateUserSession]);
+}

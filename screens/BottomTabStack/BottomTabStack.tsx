@@ -1,0 +1,26 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { BottomTabParamList } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { CartStack } from 'screens/CartStack/CartStack';
+import { HomeStack } from 'screens/HomeStack/HomeStack';
+import { ProfileStack } from 'screens/ProfileStack/ProfileStack';
+import { ShoppingStack } from 'screens/ShoppingStack/ShoppingStack';
+import { WishlistStack } from 'screens/WishlistStack/WishlistStack';
+
+import { BottomTab } from './BottomTab';
+
+const Tabs = createBottomTabNavigator<BottomTabParamList>();
+
+export const BottomTabStack = () => (
+  <Tabs.Navigator
+    initialRouteName={Routes.HOME}
+    screenOptions={{ headerShown: false, lazy: true }}
+    tabBar={(props) => <BottomTab {...props} />}
+  >
+    <Tabs.Screen name={Routes.HOME} component={HomeStack} />
+    <Tabs.Screen name={Routes.SHOPPING} component={ShoppingStack} />
+    <Tabs.Screen name={Routes.WISHLIST} component={WishlistStack} />
+    <Tabs.Screen name={Routes.MY_CART} component={CartStack} />
+    <Tabs.Screen name={Routes.PROFILE} component={ProfileStack} />
+  </Tabs.Navigator>
+);

@@ -1,0 +1,58 @@
+import type { PromoStripeDataFragment } from 'core-api';
+import { Config } from 'core-config';
+import { useDeepLinkNavigation } from 'core-hooks';
+import { useCampaignsStore } from 'core-stores';
+import { ABox, Stripe } from 'core-ui';
+import { Logger } from 'core-utils';
+import { useEffect } from 'react';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { rememberClosedStripe } from './closedStripe';
+
+interface Props {
+  data: PromoStripeDataFragment;
+  showInfoStripes: boolean;
+  isExcluded: boolean;
+  /** The tab bar's: the stripe hides behind it. */
+  height: number;
+}
+
+export function InfoStripe({ data, showInfoStripes, isExcluded, height }: Props) {
+  const follow = useDeepLinkNavigation();
+  const setSeen = useCampaignsStore.use.setPromoStripeAsSeen();
+  const offset = useSharedValue(height);
+  const isShown = showInfoStripes && !isExcluded;
+  const { id, text, button } = data;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a newly chosen stripe slides up as well
+  useEffect(() => {
+    offset.value = withTiming(isShown ? 0 : height);
+  }, [offset, isShown, height, id]);
+  const slide = useAnimatedStyle(() => ({
+    display: offset.value >= height ? 'none' : 'flex',
+    transform: [{ translateY: offset.value }],
+  }));
+
+  const slideAway = (then?: () => void) => {
+    const finish = () => {
+      then?.();
+      setSeen(id ?? undefined);
+      if (id) rememberClosedStripe(id);
+    };
+    offset.value = withTiming(height, undefined, (isFinished) => {
+      if (isFinished) scheduleOnRN(finish);
+    });
+  };
+  const press = () => {
+    if (button?.action) slideAway(follow(button.action));
+    else Logger.sentry.captureMessage('No action for promo stripe');
+  };
+
+  if (Config.IS_E2E || !showInfoStripes) return null;
+  return (
+    <ABox style={slide}>
+      <Stripe title={text ?? ''} onPressAction={press} onClose={() => slideAway()} />
+    </ABox>
+  );
+}

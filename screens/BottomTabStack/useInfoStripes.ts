@@ -1,0 +1,19 @@
+import { gqlClient, usePromoStripeQuery } from 'core-api';
+import { useAppLoaderStore, useCampaignsStore, useUserStore } from 'core-stores';
+
+const CART_TAB = 3;
+
+/** The first stripe that the shopper has neither used nor closed since the app started. */
+export function useInfoStripes(tab: number) {
+  const gender = useUserStore.use.gender();
+  const isLoaded = useAppLoaderStore.use.isLoaded();
+  const seen = useCampaignsStore.use.seenPromoStripes();
+  const { data: answer, isLoading } = usePromoStripeQuery(gqlClient, { gender });
+  const data = answer?.campaigns?.promoStripe?.find((stripe) => stripe && !seen.includes(stripe.id ?? '')) ?? undefined;
+  return {
+    data,
+    isExcluded: tab === CART_TAB,
+    isLoading,
+    showInfoStripes: !isLoading && isLoaded && data !== undefined,
+  };
+}

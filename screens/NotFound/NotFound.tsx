@@ -1,0 +1,23 @@
+import { useOpenStore, useStackCart, useTranslation } from 'core-hooks';
+import { Device } from 'core-theme';
+import { Box, InfoPanelError, OpenStore, TopNavigation } from 'core-ui';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** Where links end that lead nowhere. Both ways out go home and not to the screen that had the link. */
+export function NotFound() {
+  const { t } = useTranslation();
+  const { goHome } = useStackCart();
+  const openStore = useOpenStore();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Box flex={1} bg="background">
+      <TopNavigation title={t('general.notFound')} divider accessoryRight={<TopNavigation.Close onPress={goHome} />} />
+      <Box flex={1} justify="center" pb={Device.topNavigationHeight + top}>
+        <InfoPanelError type="not-found" onPress={goHome} />
+        <Box mt="s16" align="center">
+          <OpenStore onPress={openStore} />
+        </Box>
+      </Box>
+    </Box>
+  );
+}

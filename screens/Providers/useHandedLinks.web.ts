@@ -1,0 +1,19 @@
+import { getActionFromState, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { getStateFromPath, linking, type RootParamList } from 'core-navigation';
+import { useEffect, useState } from 'react';
+
+/**
+ * In a browser the navigation reads the address bar and no other links. Links that are handed over by hand or by a test
+ * are opened here, the way that the phone's arrive.
+ */
+export function useHandedLinks(navigation: NavigationContainerRefWithCurrent<RootParamList>) {
+  const [open] = useState(() => (url: string | null) => {
+    const prefix = linking.prefixes[0] ?? '';
+    const path = url?.startsWith(prefix) ? url.slice(prefix.length) : url?.replace(/^[a-z]+:\/+/i, '');
+    const state = path && getStateFromPath(path);
+    const action = state && getActionFromState(state, linking.config);
+    if (action) navigation.dispatch(action);
+  });
+  useEffect(() => linking.subscribe(open), [open]);
+  return () => void linking.getInitialURL().then(open);
+}
