@@ -52,7 +52,7 @@ async function answer(site: Site, request: IncomingMessage, response: ServerResp
     return answerControl(url, request, response);
   }
   if (first === 'img' && rest.startsWith('flag/')) return answerFile(FLAGS, rest.slice(5), request, response);
-  if (first === 'img') {
+  if (first === 'img' || first === 'images') {
     const picture = servePicture(`${url.pathname}${url.search}`, request.headers);
     return response.writeHead(picture.status, picture.headers).end(picture.body);
   }

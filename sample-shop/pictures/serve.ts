@@ -7,6 +7,7 @@ import { drawBrand } from './brand';
 import { type Backdrop, drawProduct } from './draw';
 import { drawIcon } from './icons';
 import { drawOutfit } from './outfit';
+import { drawPerson } from './people';
 import { drawNamedScene } from './scenes';
 import { lookOf } from './styles';
 
@@ -39,6 +40,7 @@ const DRAWERS: Record<string, (name: string, rest: string, query: URLSearchParam
   outfit: (id) => drawOutfit(id),
   scene: (name, shape) => drawNamedScene(name, shape || 'square'),
   icon: (name) => drawIcon(name),
+  person: (number) => drawPerson(Number(number)),
 };
 
 interface Picture {
@@ -54,11 +56,12 @@ function pictureAt(address: string): Picture | undefined {
   const { pathname, searchParams } = new URL(address, 'http://shop');
   const [, kind = '', name = '', rest = ''] = pathname.match(/^\/img\/([a-z]+)\/([\w-]+)(?:\/([a-z]+))?\.svg$/) ?? [];
   const draw = Object.hasOwn(DRAWERS, kind) ? DRAWERS[kind] : undefined;
+  const trend = pathname.match(/^\/images\/trends\/trend-(\d{1,2})(-cut)?\.(?:jpg|png)$/);
   // The wanted width changes nothing in a drawing.
   const key = `${pathname} ${searchParams.get('on') ?? ''}`;
   const kept = drawn.get(key);
   if (kept) return kept;
-  const svg = draw?.(name, rest, searchParams);
+  const svg = trend ? drawPerson(Number(trend[1]), !!trend[2]) : draw?.(name, rest, searchParams);
   if (!svg) return undefined;
   const picture = { body: gzipSync(svg, { level: 5 }), tag: `"${createHash('sha1').update(svg).digest('base64url')}"` };
   if (drawn.size >= KEPT) drawn.delete(drawn.keys().next().value ?? '');
@@ -66,7 +69,10 @@ function pictureAt(address: string): Picture | undefined {
   return picture;
 }
 
-/** Answers a request for a picture below /img/, drawing it when it is asked for first. */
+/**
+ * Answers a request for a picture below /img/, drawing it when it is asked for first. The photos below /images/trends/
+ * keep the names that the app knows them by, although they are drawings too.
+ */
 export function servePicture(
   address: string,
   headers: Record<string, string | string[] | undefined> = {},
