@@ -60,3 +60,9 @@ export const outfitPicture = (outfitId: string) => `/img/outfit/${outfitId}.svg`
 /** Campaigns, releases, gift guide, club: designed pictures by name, at a shape such as "square", "tall" or "wide". */
 export const scenePicture = (scene: string, shape: 'square' | 'tall' | 'wide' = 'square') =>
   `/img/scene/${scene}/${shape}.svg`;
+
+/** A staged picture of a shoe that is released; `number` counts the release's pictures from 0. */
+export const releasePicture = (productId: string, number: number) => `/img/release/${productId}/${number}.svg`;
+
+/** Somebody in an outfit of the shop, for profiles and public lists. */
+export const personPicture = (number: number) => `/img/person/${number}.svg`;

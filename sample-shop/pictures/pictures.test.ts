@@ -2,7 +2,15 @@ import { campaigns } from '../data/campaigns';
 import { brands, categories, products } from '../data/catalogue';
 import { KINDS } from '../data/kinds';
 import { outfits } from '../data/outfits';
-import { anglesOf, brandPicture, categoryPicture, outfitPicture, productPicture, scenePicture } from './addresses';
+import {
+  anglesOf,
+  brandPicture,
+  categoryPicture,
+  outfitPicture,
+  productPicture,
+  releasePicture,
+  scenePicture,
+} from './addresses';
 import { servePicture } from './serve';
 import { lookOf } from './styles';
 

@@ -8,6 +8,7 @@ import { type Backdrop, drawProduct } from './draw';
 import { drawIcon } from './icons';
 import { drawOutfit } from './outfit';
 import { drawPerson } from './people';
+import { drawRelease } from './release';
 import { drawNamedScene } from './scenes';
 import { lookOf } from './styles';
 
@@ -40,6 +41,7 @@ const DRAWERS: Record<string, (name: string, rest: string, query: URLSearchParam
   outfit: (id) => drawOutfit(id),
   scene: (name, shape) => drawNamedScene(name, shape || 'square'),
   icon: (name) => drawIcon(name),
+  release: (productId, number) => drawRelease(productId, Number(number)),
   person: (number) => drawPerson(Number(number)),
 };
 
@@ -54,7 +56,8 @@ const drawn = new Map<string, Picture>();
 
 function pictureAt(address: string): Picture | undefined {
   const { pathname, searchParams } = new URL(address, 'http://shop');
-  const [, kind = '', name = '', rest = ''] = pathname.match(/^\/img\/([a-z]+)\/([\w-]+)(?:\/([a-z]+))?\.svg$/) ?? [];
+  const [, kind = '', name = '', rest = ''] =
+    pathname.match(/^\/img\/([a-z]+)\/([\w-]+)(?:\/([a-z]+|\d{1,2}))?\.svg$/) ?? [];
   const draw = Object.hasOwn(DRAWERS, kind) ? DRAWERS[kind] : undefined;
   const trend = pathname.match(/^\/images\/trends\/trend-(\d{1,2})(-cut)?\.(?:jpg|png)$/);
   // The wanted width changes nothing in a drawing.
