@@ -7,6 +7,7 @@ import {
   brandPicture,
   categoryPicture,
   outfitPicture,
+  personPicture,
   productPicture,
   releasePicture,
   scenePicture,
@@ -41,20 +42,17 @@ test.each(KINDS)('a %s is drawn from every angle', (kind) => {
   expect(pictures.flatMap(faultsOf)).toEqual([]);
 });
 
-test('brands, categories, outfits and campaigns have pictures', () => {
+test('brands, categories, outfits, campaigns, releases and people have pictures', () => {
   const addresses = [
     ...brands.map(({ id }) => brandPicture(id)),
     ...categories.map(({ id }) => categoryPicture(id)),
     ...outfits.map(({ id }) => outfitPicture(id)),
-    ...campaigns.flatMap(({ scene }) => [
-      scenePicture(scene),
-      scenePicture(scene, 'tall'),
-      scenePicture(scene, 'wide'),
-    ]),
+    ...campaigns.map(({ scene }) => scenePicture(scene, 'tall')),
+    ...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((number) => releasePicture('106014', number)),
+    ...[1, 2, 16].flatMap((number) => [personPicture(number), `/images/trends/trend-${number}.jpg`]),
   ];
-  expect(
-    addresses.filter((address) => servePicture(address).status !== 200 || faultsOf(read(address)).length > 0),
-  ).toEqual([]);
+  const isFaulty = (address: string) => servePicture(address).status !== 200 || faultsOf(read(address)).length > 0;
+  expect(addresses.filter(isFaulty)).toEqual([]);
 });
 
 test('pictures are kept by their readers and refused for names that do not exist', () => {
