@@ -70,14 +70,16 @@ export async function answerControl(url: URL, request: IncomingMessage, response
       .writeHead(200, { 'content-type': 'application/json' })
       .end(JSON.stringify(worldOf(request).outbox, null, 2));
   if (request.method !== 'POST') return response.writeHead(405).end();
-  if (url.pathname === '/control/reset') {
-    resetWorld(request);
-  } else if (url.pathname === '/control/order') {
-    const isKnown = moveOrderBy(worldOf(request), JSON.parse(await readBody(request)) as OrderMove);
-    if (!isKnown) return response.writeHead(404).end();
-  } else {
-    const body = JSON.parse(await readBody(request)) as Behaviour | Behaviour[];
-    worldOf(request).behaviours.unshift(...[body].flat());
+  const body = await readBody(request);
+  let wish: unknown;
+  try {
+    wish = body && JSON.parse(body);
+  } catch {
+    return response.writeHead(400).end('This is not JSON');
   }
+  const world = worldOf(request);
+  if (url.pathname === '/control/reset') resetWorld(request);
+  else if (url.pathname !== '/control/order') world.behaviours.unshift(...[wish as Behaviour | Behaviour[]].flat());
+  else if (!moveOrderBy(world, wish as OrderMove)) return response.writeHead(404).end();
   return response.writeHead(204).end();
 }

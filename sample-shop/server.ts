@@ -39,8 +39,13 @@ async function answerFile(folder: string, path: string, request: IncomingMessage
 }
 
 function readUrl(request: IncomingMessage) {
-  const address = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
-  return URL.canParse(address) ? new URL(address) : undefined;
+  try {
+    const url = new URL(`http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`);
+    decodeURIComponent(url.pathname);
+    return url;
+  } catch {
+    return undefined;
+  }
 }
 
 async function answer(site: Site, request: IncomingMessage, response: ServerResponse) {

@@ -1,0 +1,196 @@
+import {
+  AddAdditionalServiceDocument,
+  type AddAdditionalServiceMutation,
+  AddProductDocument,
+  type AddProductMutation,
+  AddVoucherDocument,
+  CancelOrderDocument,
+  CartDocument,
+  type CartQuery,
+  ChangeCarrierDocument,
+  ChangePartialAddressDocument,
+  ChangePaymentDocument,
+  CreateOrderDocument,
+  type CreateOrderMutation,
+  CustomerDocument,
+  type CustomerQuery,
+  LoginUserDocument,
+  OrdersDetailDocument,
+  type OrdersDetailQuery,
+  OrdersListingDocument,
+  type OrdersListingQuery,
+  UpdateProductQuantityDocument,
+} from 'core-api';
+
+import { findProduct, samples } from './data/catalogue';
+import { SAMPLE_PASSWORD } from './data/customers';
+import { openShop, Refusal, Shopper } from './shopper';
+import { MINUTE } from './time';
+import { createAccounts, issueToken, recogniseCustomer } from './world/accounts';
+
+let shop: Awaited<ReturnType<typeof openShop>>;
+beforeAll(async () => {
+  shop = await openShop();
+});
+beforeEach(() => fetch(`${shop.address}/control/reset`, { method: 'POST' }));
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => shop.close());
+
+const visitor = (code: string) => new Shopper(shop.address, code);
+
+async function customer(code: string, email = 'alex@example.com') {
+  const shopper = visitor(code);
+  await shopper.ask(LoginUserDocument, { input: { email, password: SAMPLE_PASSWORD } });
+  return shopper;
+}
+
+const sizeOf = (productId: string, place: number) => findProduct(productId)?.variants[place]?.id ?? '';
+const plain = sizeOf(samples.plain, 1);
+const lastPiece = sizeOf(samples.lastPieces, 1);
+
+const add = (shopper: Shopper, variant: string) => shopper.ask<AddProductMutation>(AddProductDocument, { variant });
+const cartOf = async (shopper: Shopper) => (await shopper.ask<CartQuery>(CartDocument)).cart;
+const ordersOf = async (shopper: Shopper) =>
+  (await shopper.ask<OrdersListingQuery>(OrdersListingDocument, { page: 1 })).orders?.listing?.items ?? [];
+const stateOf = async (shopper: Shopper, id: unknown) =>
+  (await shopper.ask<OrdersDetailQuery>(OrdersDetailDocument, { id })).orders?.detail?.state?.type;
+
+const refusal = (request: Promise<unknown>): Promise<Refusal> =>
+  request.then(
+    () => Promise.reject(new Error('It was not refused')),
+    (error) => error,
+  );
+
+const CASH = '25';
+const CARD = '21';
+
+async function order(shopper: Shopper, variant: string, payment: string) {
+  await add(shopper, variant);
+  await shopper.ask(ChangeCarrierDocument, { input: { carrier: '15' } });
+  await shopper.ask(ChangePaymentDocument, { input: { payment } });
+  await shopper.ask(ChangePartialAddressDocument, {
+    input: { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com', phone: '+420601234567' },
+  });
+  return (await shopper.ask<CreateOrderMutation>(CreateOrderDocument)).CartOps?.createOrder ?? {};
+}
+
+test('customers of two country shops never meet', async () => {
+  const [czech, german, guest] = [await customer('cs'), await customer('de', 'vip@example.com'), visitor('cs')];
+  await Promise.all([add(czech, plain), add(german, lastPiece)]);
+  const [czechCart, germanCart] = [await cartOf(czech), await cartOf(german)];
+  expect(czechCart?.items?.map(({ variant }) => variant?.id)).toEqual([plain]);
+  expect(czechCart?.totalPrice?.currency).toBe('CZK');
+  expect(germanCart?.items?.map(({ variant }) => variant?.id)).toEqual([lastPiece]);
+  expect(germanCart?.totalPrice?.currency).toBe('EUR');
+  expect((await refusal(cartOf(guest))).code).toBe('EMPTY_CART');
+
+  const [foreign] = await ordersOf(german);
+  expect(await ordersOf(guest)).toEqual([]);
+  expect((await ordersOf(czech)).map(({ id }) => id)).not.toContain(foreign?.id);
+  expect(await refusal(czech.ask(OrdersDetailDocument, { id: foreign?.id }))).toBeInstanceOf(Refusal);
+});
+
+test('only the right password signs in, and the guest’s cart comes along', async () => {
+  const shopper = visitor('cs');
+  await add(shopper, plain);
+  const input = { email: 'alex@example.com', password: 'guess' };
+  expect(await refusal(shopper.ask(LoginUserDocument, { input }))).toBeInstanceOf(Refusal);
+  expect(shopper.token).toBeNull();
+  await shopper.ask(LoginUserDocument, { input: { ...input, password: SAMPLE_PASSWORD } });
+  expect((await shopper.ask<CustomerQuery>(CustomerDocument)).viewer?.email).toBe('alex@example.com');
+  expect((await cartOf(shopper))?.productCount).toBe(1);
+
+  shopper.token = 'made up';
+  expect((await shopper.ask<CustomerQuery>(CustomerDocument)).viewer).toBeNull();
+  expect(shopper.token).toBeNull();
+});
+
+test('an old token is renewed, and goes on working meanwhile', () => {
+  let id = 0;
+  const accounts = createAccounts(() => String(++id));
+  const [someone] = accounts.customers.values();
+  if (!someone) throw new Error('There are no sample customers');
+  const token = issueToken(accounts, someone);
+  expect(recogniseCustomer(accounts, token)?.token).toBe(token);
+  const later = Date.now() + 31 * MINUTE;
+  const renewed = recogniseCustomer(accounts, token, later)?.token;
+  expect(renewed).not.toBe(token);
+  expect(recogniseCustomer(accounts, renewed, later)).toEqual({ customer: someone, token: renewed });
+  expect(recogniseCustomer(accounts, token, later)?.customer).toBe(someone);
+  expect(recogniseCustomer(accounts, token, later * 2)).toBeUndefined();
+});
+
+test.each(['cs', 'de', 'en-uk', 'hu', 'en-us'])('the cart’s sums add up in the shop "%s"', async (code) => {
+  const shopper = visitor(code);
+  await add(shopper, plain);
+  await add(shopper, sizeOf(samples.onSale, 3));
+  for (const voucher of ['GIFT20', 'WELCOME10']) await shopper.ask(AddVoucherDocument, { input: { code: voucher } });
+  const { CartOps } = await shopper.ask<AddAdditionalServiceMutation>(AddAdditionalServiceDocument, {
+    additionalService: '31',
+  });
+  await shopper.ask(ChangeCarrierDocument, { input: { carrier: '12' } });
+  await shopper.ask(ChangePaymentDocument, { input: { payment: CASH } });
+  const cart = await cartOf(shopper);
+  const amount = (money: { amount?: number | null } | null | undefined) => money?.amount ?? Number.NaN;
+  const total = amount(cart?.totalPrice);
+
+  const parts = [
+    ...(cart?.items ?? []).map(({ product, quantity }) => amount(product?.price?.price) * (quantity ?? 0)),
+    ...(cart?.vouchers ?? []).map(({ priceMoney }) => -amount(priceMoney)),
+    amount(cart?.selectedCarrier?.priceMoney),
+    amount(cart?.selectedPayment?.priceMoney),
+    amount(CartOps?.addAdditionalService?.checkout?.additionalServices?.find(({ inCart }) => inCart)?.price),
+  ];
+  expect(parts.reduce((sum, part) => sum + part, 0)).toBeCloseTo(total, 2);
+  const { productsPriceWithoutTax, shippingPriceWithoutTax, discountWithoutTax, tax } = cart?.ecommerce ?? {};
+  const net = amount(productsPriceWithoutTax) + amount(shippingPriceWithoutTax) - amount(discountWithoutTax);
+  expect(net + amount(tax)).toBeCloseTo(total, 2);
+});
+
+test('nobody buys more than there is', async () => {
+  const [quick, slow] = [visitor('cs'), visitor('de')];
+  await add(slow, lastPiece);
+  const more = { input: { variant: lastPiece, quantity: 2 } };
+  expect((await refusal(slow.ask(UpdateProductQuantityDocument, more))).message).toBe('Nur noch 1 da');
+  await order(quick, lastPiece, CASH);
+  expect((await cartOf(slow))?.warnings).toHaveLength(1);
+  expect(await refusal(add(quick, lastPiece))).toBeInstanceOf(Refusal);
+});
+
+test('a paid order travels by itself, and an unpaid one can be cancelled', async () => {
+  const shopper = await customer('cs');
+  const [cash, card] = [await order(shopper, plain, CASH), await order(shopper, lastPiece, CARD)];
+  expect(await stateOf(shopper, cash.orderId)).toBe('BEING_PREPARED');
+  expect(await stateOf(shopper, card.orderId)).toBe('WAITING_FOR_PAYMENT');
+  await shopper.ask(CancelOrderDocument, { id: card.orderId });
+  expect(await stateOf(shopper, card.orderId)).toBe('CANCELED');
+  await add(shopper, lastPiece);
+
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 10 * MINUTE);
+  expect(await stateOf(shopper, cash.orderId)).toBe('READY_FOR_PERSONAL_PICKUP');
+  expect(await refusal(shopper.ask(CancelOrderDocument, { id: cash.orderId }))).toBeInstanceOf(Refusal);
+});
+
+test('orders stand in all ten states', async () => {
+  const states = (await ordersOf(await customer('sk'))).map(({ state }) => state?.type);
+  expect(new Set(states).size).toBe(10);
+});
+
+test('nonsense does not bring the shop down', async () => {
+  const post = (path: string, body: string) => fetch(`${shop.address}${path}`, { method: 'POST', body });
+  const answers = await Promise.all([
+    post('/cs/graphql/', 'not JSON'),
+    post('/cs/graphql/', '{}'),
+    post('/cs/graphql/', '{"query":"{ nowhere }"}'),
+    post('/cs/graphql/', '{"query":"mutation { CartOps { changeCountry(input: {country: 7}) { cart { id } } } }"}'),
+    post('/cs/graphql/', ' '.repeat(2_000_000)),
+    post('/nowhere/graphql/', '{}'),
+    post('/control/order', 'not JSON'),
+    fetch(`${shop.address}/cs/order/payment/1/2`),
+    fetch(`${shop.address}/%zz`),
+    fetch(`${shop.address}/img/flag/..%2f..%2findex.ts`),
+  ]);
+  expect(answers.map(({ status }) => status).filter((status) => status < 400 || status >= 500)).toEqual([]);
+  await add(visitor('cs'), plain);
+});
