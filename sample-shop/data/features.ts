@@ -24,3 +24,6 @@ export const featuresOf = (shopCode: string) => ELSEWHERE[shopCode] ?? EVERYWHER
 
 /** Austria is always the first to hear of a new app. */
 export const latestAppVersion = (shopCode: string) => (shopCode === 'at' ? '9.0.0' : '1.0.0');
+
+/** The editors of the Hungarian shop are always in a hurry: what they publish lacks things that the app must do without. */
+export const hasSlips = (shopCode: string) => shopCode === 'hu';

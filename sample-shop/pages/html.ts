@@ -1,5 +1,7 @@
 import type { Context } from '../context';
 
+export { formatAmount as price } from '../records/money';
+
 /** A piece of a page that needs no escaping any more. */
 export class Markup {
   constructor(readonly text: string) {}
@@ -43,6 +45,3 @@ button.quiet{margin-top:10px;background:none;color:#1b1f2a;text-decoration:under
 export const page = ({ shop, house }: Context, title: string, body: Markup) =>
   html`<!doctype html><html lang="${shop.language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${new Markup(STYLE)}</style></head><body><header><a href="/${shop.code}/">${house}</a></header><main><h1>${title}</h1>${body}</main></body></html>`
     .text;
-
-export const price = ({ shop }: Context, amount: number) =>
-  new Intl.NumberFormat(shop.language, { style: 'currency', currency: shop.currency.code }).format(amount);

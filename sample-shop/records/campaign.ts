@@ -2,6 +2,7 @@ import type { CampaignDataFragment } from 'core-api';
 
 import type { Context } from '../context';
 import type { Campaign } from '../data/campaigns';
+import { hasSlips } from '../data/features';
 import { scenePicture } from '../pictures/addresses';
 import { targetAction } from './link';
 
@@ -38,12 +39,9 @@ export function campaignRecord(context: Context, campaign: Campaign): CampaignDa
   };
 }
 
-/**
- * The editors of the Hungarian shop are always in a hurry: of their campaigns the first has no title, the second no
- * action, the third no picture, and the videos of the fourth and fifth have one file name and are not there.
- */
+/** The first has no title, the second no action, the third no picture; the others' videos share a file name and are missing. */
 export function withSlips({ shop, origin }: Context, campaigns: CampaignDataFragment[]): CampaignDataFragment[] {
-  if (shop.code !== 'hu') return campaigns;
+  if (!hasSlips(shop.code)) return campaigns;
   return campaigns.map((campaign, index) => {
     const { text, button } = campaign;
     if (index === 0) return { ...campaign, gradient: null, text: text && { ...text, title: '' } };

@@ -17,7 +17,7 @@ interface Page {
 
 export const link = (context: Context, { path, title, deeplink, image = null }: Page): LinkDataFragment => ({
   url: shopUrl(context, path),
-  slug: path.split('/').at(-1) ?? path,
+  slug: path.replace(/^.*\/|\?.*$/g, ''),
   title,
   deeplink: deeplink === undefined ? null : { link: deeplink, filters: null, orderBy: null, orderWay: null },
   image,

@@ -149,7 +149,7 @@ export function productDetailRecord(context: Context, product: Product): Product
     customization: product.isCustomizable ? customization(context) : null,
     delivery: {
       isCarrier: true,
-      link: shopUrl(context, 'page/delivery'),
+      link: shopUrl(context, 'page/shipping'),
       options: carriers.slice(0, 2).map(({ name, days, euros }) => ({
         name: say(name),
         deliveryDate: daysFromNow(days),

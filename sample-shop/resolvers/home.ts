@@ -2,6 +2,7 @@ import type { BrandIconDataFragment, CategoryTileDataFragment } from 'core-api';
 
 import type { Context } from '../context';
 import { categories } from '../data/catalogue';
+import { hasSlips } from '../data/features';
 import { type GiftEvent, giftEventsFrom, nextDateOf } from '../data/giftEvents';
 import type { Shelf } from '../data/kinds';
 import type { House } from '../data/types';
@@ -75,10 +76,10 @@ export const home: Resolvers = {
         const events = giftEventsFrom()
           .slice(0, 2)
           .map((event) => eventRecord(context, event));
-        // The Hungarian shop announces what has no guide yet.
-        return context.shop.code === 'hu'
-          ? events.map((event, index) => ({ ...event, name: index ? null : event.name }))
-          : events;
+        // One is announced before it has a guide.
+        return events.map((event, index) =>
+          index > 0 && hasSlips(context.shop.code) ? { ...event, name: null } : event,
+        );
       },
     }),
   },

@@ -5,18 +5,22 @@ import { cart } from './cart';
 import { checkout } from './checkout';
 import { club } from './club';
 import { forms } from './forms';
+import { gifts } from './gifts';
 import { home } from './home';
 import { listings } from './listings';
 import { lists } from './lists';
+import { menu } from './menu';
 import { orders } from './orders';
 import { outfits } from './outfits';
 import { payments } from './payments';
 import { products } from './products';
 import { releases } from './releases';
 import { reviews } from './reviews';
+import { scratchCard } from './scratchCard';
 import { shops } from './shops';
 import { showcases } from './showcases';
 import { stockAlert } from './stockAlert';
+import { trending } from './trending';
 
 /** Resolvers by type and field, the form that every file of this folder exports. */
 export type Resolvers = Record<string, Record<string, (source: never, input: never, context: Context) => unknown>>;
@@ -29,18 +33,22 @@ const subjects: Resolvers[] = [
   checkout,
   club,
   forms,
+  gifts,
   home,
   listings,
   lists,
+  menu,
   orders,
   outfits,
   payments,
   products,
   releases,
   reviews,
+  scratchCard,
   shops,
   showcases,
   stockAlert,
+  trending,
 ];
 
 export const resolvers = subjects.reduce<Resolvers>((all, subject) => {

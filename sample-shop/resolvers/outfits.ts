@@ -3,6 +3,7 @@ import type { Gender, OutfitDataFragment, OutfitListingInput, OutfitProductDataF
 import type { Context } from '../context';
 import { findBrand, findProduct } from '../data/catalogue';
 import { type ColourId, colours } from '../data/colours';
+import { hasSlips } from '../data/features';
 import { findOutfit, type Outfit, outfitsWith } from '../data/outfits';
 import { randomFrom } from '../data/random';
 import { type Text, text } from '../data/text';
@@ -31,9 +32,9 @@ type OutfitRecord = Omit<OutfitDataFragment, 'products'> & {
   products: (input: { withMainProduct?: boolean | null }) => OutfitProductDataFragment[];
 };
 
-/** In the Hungarian shop the second outfit lacks its picture and the third its address. */
 function outfitRecord(context: Context, outfit: Outfit): OutfitRecord {
-  const [, second, third] = context.shop.code === 'hu' ? outfitsFor(context.house) : [];
+  // Where editors are in a hurry the second outfit lacks its picture and the third its address.
+  const [, second, third] = hasSlips(context.shop.code) ? outfitsFor(context.house) : [];
   return {
     id: outfit.id,
     image: outfit === second ? null : `${context.origin}${outfitPicture(outfit.id)}`,
