@@ -1,0 +1,52 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '../../atoms/Box';
+import { ARow } from '../../atoms/Row';
+
+interface Props {
+  children: ReactNode;
+  /** Room between two copies, in points. */
+  spacing?: number;
+  /** Points a frame at 60 frames a second; 0 stands still. */
+  speed?: number;
+}
+
+const FRAMES = 60;
+
+/** Scrolls its content sideways without end. */
+export function Marquee({ children, spacing = 0, speed = 1 }: Props) {
+  const [width, setWidth] = useState(0);
+  const [step, setStep] = useState(0);
+  const isMoving = speed > 0 && step > 0 && width > 0;
+  const copies = isMoving ? Math.ceil(width / step) + 1 : 1;
+  const run = isMoving && {
+    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -step }] } },
+    animationDuration: (step / (speed * FRAMES)) * 1000,
+    animationTimingFunction: 'linear' as const,
+    animationIterationCount: 'infinite' as const,
+  };
+  return (
+    // Only in a scroll view may a text be wider than the screen.
+    <ScrollView
+      horizontal
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      pointerEvents="none"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <ARow style={run}>
+        {Array.from({ length: copies }, (_, copy) => (
+          <Box
+            // biome-ignore lint/suspicious/noArrayIndexKey: copies have nothing but their place
+            key={copy}
+            pr={spacing}
+            aria-hidden={copy > 0}
+            onLayout={copy === 0 ? ({ nativeEvent }) => setStep(nativeEvent.layout.width) : undefined}
+          >
+            {children}
+          </Box>
+        ))}
+      </ARow>
+    </ScrollView>
+  );
+}
