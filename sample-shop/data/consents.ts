@@ -1,5 +1,6 @@
 import type { ConsentEvent } from 'core-api';
 
+import type { CountryShop } from './shops';
 import { type Text, text } from './text';
 
 export interface Consent {
@@ -45,4 +46,6 @@ const CONSENTS: Record<`${ConsentEvent}`, Consent[]> = {
   ],
 };
 
-export const consentsFor = (event: `${ConsentEvent}`) => CONSENTS[event];
+/** Hungarian releases ask for none. */
+export const consentsFor = (event: `${ConsentEvent}`, { code }: CountryShop) =>
+  event === 'RAFFLE_REGISTRATION' && code === 'hu' ? [] : CONSENTS[event];

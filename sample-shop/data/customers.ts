@@ -81,7 +81,7 @@ export const sampleCustomers: SampleCustomer[] = [
   },
   {
     email: 'vip@example.com',
-    about: 'VIP for another 200 days; signs in with Google too',
+    about: 'VIP for another 200 days, with one order to collect; signs in with Google too',
     firstName: 'Vera',
     lastName: 'Ipsen',
     phone: '+4915112345678',

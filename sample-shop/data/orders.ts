@@ -94,6 +94,7 @@ const everyState: SampleOrder[] = [
 export const sampleOrders: Record<string, SampleOrder[]> = {
   'alex@example.com': everyState,
   'vip@example.com': [
+    { ...store, day: 0.8, products: [151], states: ['BEING_PREPARED', 'READY_FOR_PERSONAL_PICKUP'], isReady: true },
     { ...home, day: 20, products: [14, 200], states: delivered },
     { ...home, day: 80, products: [24], states: delivered },
   ],

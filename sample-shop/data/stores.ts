@@ -1,6 +1,7 @@
 import type { CoordinatesDataFragment, OpeningHourDataFragment, StoreDataFragment } from 'core-api';
 
 import type { CountryShop } from './shops';
+import type { House } from './types';
 
 interface Town {
   city: string;
@@ -51,12 +52,14 @@ export function openingHours({ language }: CountryShop, week: string, saturday: 
   });
 }
 
-export function storeOf(shop: CountryShop): StoreDataFragment {
+export const houseNames: Record<House, string> = { trovana: 'Trovana', lumisse: 'Lumisse' };
+
+export function storeOf(shop: CountryShop, house: House): StoreDataFragment {
   const { city, lat, lon, street, zip } = townOf(shop);
   const coordinates: CoordinatesDataFragment = { lat, lon };
   return {
     map: null,
-    address: { name: `Trovana ${city}`, street, city, zip, coordinates },
+    address: { name: `${houseNames[house]} ${city}`, street, city, zip, coordinates },
     openingHours: openingHours(shop, '10:00 – 20:00', '10:00 – 18:00', '12:00 – 18:00'),
     closedHours: [],
   };

@@ -189,9 +189,9 @@ export function takeFullAddress(context: Context, cart: Cart, input: FullAddress
 
 export function takePartialAddress(context: Context, cart: Cart, input: PartialAddressInput) {
   const check = createCheck(context);
-  const { shop } = context;
+  const { shop, house } = context;
   const point = cart.pickupPointId ? findPickupPoint(shop, cart.pickupPointId) : undefined;
-  const place = (point ?? storeOf(shop)).address;
+  const place = (point ?? storeOf(shop, house)).address;
   const address: Address = {
     id: context.world.nextId(),
     alias: place?.name ?? '',

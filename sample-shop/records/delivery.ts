@@ -49,7 +49,7 @@ export function countryRecord({ shop, say }: Context, isoCode: string): CountryD
 }
 
 export function carrierRecord(context: Context, carrier: SampleCarrier, price: number, country: string) {
-  const { origin, shop, say } = context;
+  const { origin, shop, house, say } = context;
   const record: CarrierDataFragment = {
     id: carrier.id,
     name: say(carrier.name),
@@ -57,7 +57,7 @@ export function carrierRecord(context: Context, carrier: SampleCarrier, price: n
     priceMoney: money(price, shop),
     deliveryDate: arrival(context, carrier.days),
     pickupPointCarrier: carrier.network ?? null,
-    store: carrier.isStore ? storeOf(shop) : null,
+    store: carrier.isStore ? storeOf(shop, house) : null,
     taxInfo: countryRecord(context, country).customFees ? say(CUSTOMS) : null,
   };
   return record;

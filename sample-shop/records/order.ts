@@ -12,7 +12,7 @@ import { carriers, payments } from '../data/delivery';
 import { stateTitles } from '../data/orders';
 import { findPickupPoint } from '../data/pickupPoints';
 import { roundAmount } from '../data/shops';
-import { storeOf } from '../data/stores';
+import { houseNames, storeOf } from '../data/stores';
 import { text } from '../data/text';
 import { historyOf, isCancelable, isExtendable, keptLines, type Order, orderTotals, stateOf } from '../world/orders';
 import { findVariant } from '../world/stock';
@@ -117,7 +117,7 @@ const THANKS = text(
 );
 
 function orderRecord(context: Context, order: Order): OrderDataFragment {
-  const { shop, say } = context;
+  const { shop, house, say } = context;
   const country = order.country ?? shop.isoCode;
   const [carrier, payment] = [carrierOf(order), paymentOf(order)];
   const { totals, contact } = order;
@@ -149,7 +149,12 @@ function orderRecord(context: Context, order: Order): OrderDataFragment {
             },
           ]
         : []),
-      { createdAt: isoTime(order.createdAt), text: say(THANKS), authorName: 'Trovana', customersMessage: false },
+      {
+        createdAt: isoTime(order.createdAt),
+        text: say(THANKS),
+        authorName: houseNames[house],
+        customersMessage: false,
+      },
     ],
     states: historyOf(order).map((state) => stateRecord(context, state, state === stateOf(order))),
     trackingNumber: order.pickup ? null : order.id,
@@ -206,4 +211,4 @@ export const thankYouRecord = (context: Context, order: Order) => ({
   order: orderRecord(context, order),
 });
 
-export const orderStore = ({ shop }: Context, { pickup }: Order) => (pickup ? storeOf(shop) : null);
+export const orderStore = ({ shop, house }: Context, { pickup }: Order) => (pickup ? storeOf(shop, house) : null);

@@ -112,7 +112,7 @@ async function register(context: Context, input: CreateCustomerInput) {
   if (!keeps(EMAIL, email)) throw refuseField(context, 'email', EMAIL.message);
   if (findByEmail(accounts, email)) throw refuseField(context, 'email', TAKEN);
   if (!externalLogin && !keeps(PASSWORD, password ?? '')) throw refuseField(context, 'password', PASSWORD.message);
-  const [terms] = consentsFor('REGISTRATION');
+  const [terms] = consentsFor('REGISTRATION', context.shop);
   if (terms?.versionId && !hasAgreed(input.consents, terms.versionId)) throw refuse(context.say(AGREE));
   const customer: Customer = {
     id: context.world.nextId(),

@@ -37,7 +37,7 @@ export const forms: Resolvers = {
     stockAlert: (_, __, context) => stockAlertForm(context),
     address: (_, { addressId }: { addressId?: string | null }, context) => addressForm(context, addressId),
     consents: (_, { event }: { event: `${ConsentEvent}` }, context) =>
-      consentsFor(event).map(({ versionId, perex, link, suffix, page }) => ({
+      consentsFor(event, context.shop).map(({ versionId, perex, link, suffix, page }) => ({
         versionId,
         titlePerex: context.say(perex),
         titleLink: context.say(link),

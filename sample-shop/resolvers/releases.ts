@@ -80,7 +80,7 @@ function judge(context: Context, input: RaffleRegistrationInput) {
 
 function save(context: Context, input: RaffleRegistrationInput) {
   const { release, check } = judge(context, input);
-  const needed = consentsFor('RAFFLE_REGISTRATION').flatMap(({ versionId }) => versionId ?? []);
+  const needed = consentsFor('RAFFLE_REGISTRATION', context.shop).flatMap(({ versionId }) => versionId ?? []);
   if (!needed.every((id) => input.grantedConsents?.includes(id))) check.fail('grantedConsents', AGREE);
   if (!input.verificationToken) check.fail('verificationToken', HUMAN);
   check.end();
