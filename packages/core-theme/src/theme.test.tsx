@@ -10,7 +10,7 @@ const ShownColor = () => <Text>{useTheme().colors.surface.dark}</Text>;
 it.each([
   ['trovana', 'dark', '#141414'],
   ['lumisse', 'dark', '#0E5542'],
-  ['lumisse', null, '#141414'],
+  ['lumisse', 'unspecified', '#141414'],
 ] as const)('%s on a device in %s mode', (app, mode, color) => {
   jest.mocked(useColorScheme).mockReturnValue(mode);
   render(

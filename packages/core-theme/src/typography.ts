@@ -1,7 +1,7 @@
 import type { FontFace } from './fonts';
 
 export type FontFamily = 'neue' | 'orvek';
-export type FontSize = '4xs' | '3xs' | '2xs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | '3xl';
+export type FontSize = '4xs' | '3xs' | '2xs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | '3xl' | '4xl';
 export type FontWeight =
   'ultraLight' | 'thin' | 'light' | 'regular' | 'medium' | 'bold' | 'heavy' | 'black' | 'extraBlack';
 
@@ -36,8 +36,9 @@ const fontSizes: Record<FontSize, Record<FontFamily, FontStyle>> = {
   md: { neue: neue(18, 24), orvek: orvek(25, 29) },
   lg: { neue: neue(22, 28), orvek: orvek(30, 34) },
   xl: { neue: neue(28, 34), orvek: orvek(38, 43) },
-  '2xl': { neue: neue(34, 40), orvek: orvek(48, 54) },
-  '3xl': { neue: neue(42, 48), orvek: orvek(60, 66) },
+  '2xl': { neue: neue(34, 40), orvek: orvek(46, 52) },
+  '3xl': { neue: neue(42, 48), orvek: orvek(54, 60) },
+  '4xl': { neue: neue(48, 54), orvek: orvek(64, 70) },
 };
 
 /** Each weight is a font file of its own: asking the platform for a weight would make it thicken the regular one. */

@@ -1,0 +1,10 @@
+import { Center } from '../Center';
+import { Text } from '../Text';
+
+export const Counter = ({ count }: { count: number }) => (
+  <Center bg="primary.base" px="s6" py="s1">
+    <Text fontSize="3xs" color="singletons.white" m={0}>
+      {count}
+    </Text>
+  </Center>
+);

@@ -1,0 +1,55 @@
+import { type Color, getColor, useTheme } from 'core-theme';
+import Svg, { Path } from 'react-native-svg';
+
+const CIRCLE = 'M12 2.8a9.2 9.2 0 1 0 0 18.4 9.2 9.2 0 0 0 0-18.4Z';
+const EYE = 'M2.5 12S6 5.5 12 5.5 21.5 12 21.5 12 18 18.5 12 18.5 2.5 12 2.5 12ZM12 9a3 3 0 1 0 0 6 3 3 0 0 0 0-6Z';
+
+const LINES = {
+  check: 'm5 12.5 4.5 4.5L19 7.5',
+  'checkmark-circle-outline': `${CIRCLE}m-4 9.4 2.8 2.8L16 9.3`,
+  copy: 'M10.5 8.5h8a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-8a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2ZM5 15.5a1.5 1.5 0 0 1-1.5-1.5V5.5a2 2 0 0 1 2-2H14A1.5 1.5 0 0 1 15.5 5',
+  error: `${CIRCLE}M12 7v6m0 3.7v.1`,
+  eye: EYE,
+  'eye-with-line': `${EYE}M4 4l16 16`,
+  'information-circle': `${CIRCLE}M12 11v6m0-9.8v.1`,
+  minus: 'M5 12h14',
+  phone: 'M5.5 3.5h3L10 8 8 9.5a12 12 0 0 0 6.5 6.5l1.5-2 4.5 1.5v3a2 2 0 0 1-2 2A15 15 0 0 1 3.5 5.5a2 2 0 0 1 2-2Z',
+  plus: 'M12 5v14M5 12h14',
+  update: 'M20 12a8 8 0 1 1-2.4-5.7L20 8.5M20 4v4.5h-4.5M12 8v4.5l3 1.8',
+  warning: 'M12 4 2.8 19.5h18.4L12 4Zm0 6v4.5m0 2.5v.1',
+};
+
+const SOLID = {
+  'circle-with-cross':
+    'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Zm3.5 5L12 10.6 8.5 7 7 8.5l3.6 3.5L7 15.5 8.5 17l3.5-3.6 3.5 3.6 1.5-1.5-3.6-3.5L17 8.5 15.5 7Z',
+};
+
+export type GlyphName = keyof typeof LINES | keyof typeof SOLID;
+
+interface Props {
+  name: GlyphName;
+  /** Points. */
+  size?: number;
+  color?: Color;
+}
+
+/** Plain signs of one line, for controls and notices. `Svg` has the app's own drawings. */
+export function GlyphIcon({ name, size = 24, color = 'primary.base' }: Props) {
+  const ink = getColor(useTheme(), color);
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24">
+      {name in SOLID ? (
+        <Path d={SOLID[name as keyof typeof SOLID]} fill={ink} fillRule="evenodd" />
+      ) : (
+        <Path
+          d={LINES[name as keyof typeof LINES]}
+          fill="none"
+          stroke={ink}
+          strokeWidth={1.8}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      )}
+    </Svg>
+  );
+}

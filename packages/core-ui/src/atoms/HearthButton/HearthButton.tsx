@@ -1,0 +1,67 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { RootParamList } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { Haptics } from 'core-services';
+import { useUserStore } from 'core-stores';
+import { useTheme } from 'core-theme';
+
+import { Center } from '../Center';
+import { PressableOpacity } from '../PressableOpacity';
+import { Svg } from '../Svg';
+
+const DIAMETERS = { small: 34, medium: 48 };
+
+interface Props {
+  size?: keyof typeof DIAMETERS;
+  /** The product is in one of the shopper's wishlists. */
+  isActive?: boolean;
+  outlined?: boolean;
+  productId?: string | null;
+  /** Without it the button only shows. Guests are sent to sign in instead. */
+  onPress?: () => void;
+}
+
+export function HearthButton({ size = 'small', isActive = false, outlined, productId, onPress }: Props) {
+  const { colors } = useTheme();
+  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const { dismissAll } = useBottomSheetModal();
+  const isGuest = useUserStore.use.authState() === 'unauthenticated';
+  const diameter = DIAMETERS[size];
+
+  const press = () => {
+    dismissAll();
+    Haptics.impactFeedbackMedium();
+    if (isGuest) {
+      navigation.navigate(Routes.LOGIN, {
+        screen: Routes.AUTH,
+        params: { source: 'add_to_wishlist', type: 'SignIn' },
+      });
+    } else if (productId) onPress?.();
+  };
+
+  return (
+    <PressableOpacity
+      opacityStrength="xHeight"
+      disabled={!onPress}
+      onPress={press}
+      accessibilityState={{ selected: isActive, disabled: !onPress }}
+      w={diameter}
+      h={diameter}
+      borderRadius="r50"
+      borderWidth={1}
+      borderColor={outlined ? colors.primary.base : 'transparent'}
+      bg="singletons.white"
+    >
+      <Center flex={1} borderRadius="r50" overflow="hidden">
+        <Svg
+          // Some phones keep an old heart's fill rule when only that changes.
+          key={String(isActive)}
+          name={size === 'small' ? 'hearth-small' : 'hearth-medium'}
+          color={isActive ? 'status.error' : 'primary.base'}
+          fillRule={isActive ? 'nonzero' : 'evenodd'}
+        />
+      </Center>
+    </PressableOpacity>
+  );
+}

@@ -1,0 +1,27 @@
+import { Device, useTheme } from 'core-theme';
+import { Switch as PlatformSwitch, type SwitchProps } from 'react-native';
+
+interface Props extends Pick<SwitchProps, 'value' | 'onValueChange' | 'testID' | 'accessible' | 'accessibilityLabel'> {
+  isDisabled?: boolean;
+}
+
+const size = Device.isApple && { transform: [{ scale: 0.9 }] };
+
+/** Shows the value that it is given and keeps none of its own. */
+export function Switch({ value = false, isDisabled, ...props }: Props) {
+  const { inputBorder, primary, singletons } = useTheme().colors;
+  // Browsers ask for the colour of a switched-on thumb apart from the other.
+  const browserProps: object = { activeThumbColor: singletons.white };
+  return (
+    <PlatformSwitch
+      value={value}
+      disabled={isDisabled}
+      trackColor={{ false: inputBorder, true: primary.base }}
+      thumbColor={singletons.white}
+      ios_backgroundColor={inputBorder}
+      style={size}
+      {...browserProps}
+      {...props}
+    />
+  );
+}
