@@ -14,7 +14,7 @@ import { resolvers } from './resolvers';
 import { worldOf } from './world';
 
 const SCHEMA = join(__dirname, '../packages/core-api/src/contract/schema.graphql');
-export const schema = makeExecutableSchema({ typeDefs: readFileSync(SCHEMA, 'utf8'), resolvers });
+const schema = makeExecutableSchema({ typeDefs: readFileSync(SCHEMA, 'utf8'), resolvers });
 
 const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
 

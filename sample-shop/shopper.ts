@@ -1,15 +1,16 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import type { House } from './data/types';
 import { startSampleShop } from './server';
 
 /** Starts the shop at a free port, for tests. */
-export async function openShop() {
+export async function openShop(house?: House) {
   const probe = createServer();
   await new Promise<void>((resolve) => probe.listen(0, '127.0.0.1', resolve));
   const { port } = probe.address() as AddressInfo;
   await new Promise((resolve) => probe.close(resolve));
-  const [close] = await startSampleShop([{ port }]);
+  const [close] = await startSampleShop([{ port, house }]);
   return { address: `http://localhost:${port}`, close: close ?? (async () => {}) };
 }
 

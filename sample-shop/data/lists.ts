@@ -37,6 +37,8 @@ export interface PublicList {
   text: string;
   votes: number;
   products: number[];
+  /** The number of the photo that the app shows the list by. */
+  photo: number;
 }
 
 const HANDLES = [
@@ -58,11 +60,14 @@ const HANDLES = [
   'romy.rolls',
 ];
 
+const PHOTOS = [16, 15, 14, 12, 13, 11, 10, 9, 8, 7, 6, 5, 4, 1, 2, 3];
+
 /** The lists behind the inspiration screen: "inspiration-1" to "inspiration-16". The first has several pages. */
 export const publicLists: PublicList[] = HANDLES.map((handle, index) => ({
   uuid: `inspiration-${index + 1}`,
   handle,
   text: 'What I wear this season',
   votes: 480 - index * 23,
+  photo: PHOTOS[index] ?? 1,
   products: index === 0 ? from(5, 26, 13) : from(9 + index * 17, 5 + (index % 4), 19),
 }));

@@ -12,10 +12,20 @@ import {
   type SuggestQuery,
 } from 'core-api';
 
-import { ask } from '../ask';
+import { openShop, Shopper } from '../shopper';
 
-async function list(categoryId: string, input: ProductListingInput = {}, shop?: string) {
-  const answer = await ask<ProductsListingQuery>(ProductsListingDocument, { categoryId, input }, { shop });
+let shop: Awaited<ReturnType<typeof openShop>>;
+beforeAll(async () => {
+  shop = await openShop();
+});
+afterAll(() => shop.close());
+
+function ask<Answer>(document: string, variables: Record<string, unknown>, code = 'en-uk') {
+  return new Shopper(shop.address, code).ask<Answer>(document, variables);
+}
+
+async function list(categoryId: string, input: ProductListingInput = {}, code?: string) {
+  const answer = await ask<ProductsListingQuery>(ProductsListingDocument, { categoryId, input }, code);
   const listing = answer.products?.listings?.category;
   if (!listing) throw new Error(`There is no listing ${categoryId}`);
   return listing;
@@ -107,8 +117,8 @@ test('a small brand has five products and two campaigns', async () => {
   expect(answer.campaigns?.listingMiddle).toHaveLength(2);
 });
 
-const search = async (query: string, shop?: string) =>
-  (await ask<SearchQuery>(SearchDocument, { query }, { shop })).products?.listings?.search;
+const search = async (query: string, code?: string) =>
+  (await ask<SearchQuery>(SearchDocument, { query }, code)).products?.listings?.search;
 
 test('a search finds products in the words of the country, or leads to what the shopper means', async () => {
   expect(await search('černé boty', 'cs')).toMatchObject({ __typename: 'ProductListing', title: 'černé boty' });
@@ -121,7 +131,7 @@ test('a search finds products in the words of the country, or leads to what the 
     __typename: 'Redirect',
     deeplink: { link: 'category/6101', filters: [{ name: 'color', values: [{ value: 'white' }] }] },
   });
-  expect(await search('returns')).toMatchObject({ url: 'http://localhost:4100/en-uk/page/returns', deeplink: null });
+  expect(await search('returns')).toMatchObject({ url: `${shop.address}/en-uk/page/returns`, deeplink: null });
 });
 
 test('suggestions follow the typed letters', async () => {

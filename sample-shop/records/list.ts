@@ -2,12 +2,14 @@ import type { CustomerListDataFragment, ProductListingDataFragment } from 'core-
 
 import type { Context } from '../context';
 import { findProduct } from '../data/catalogue';
+import { personPicture } from '../pictures/addresses';
 import type { CustomerList } from '../world/lists';
 import { shopUrl } from './link';
 import { coverOf, listItemRecord } from './product';
 
 export function listRecord(context: Context, list: CustomerList): CustomerListDataFragment {
   const first = findProduct(list.productIds?.[0] ?? '');
+  const cover = list.isPublic && first ? coverOf(context, first) : null;
   return {
     id: list.id,
     uuid: list.uuid,
@@ -17,7 +19,7 @@ export function listRecord(context: Context, list: CustomerList): CustomerListDa
     isPublic: list.isPublic,
     votes: list.votes,
     didViewerVote: false,
-    picture: list.isPublic && first ? coverOf(context, first) : null,
+    picture: list.photo ? `${context.origin}${personPicture(list.photo)}` : cover,
     url: list.hasUrl ? shopUrl(context, `list/${list.uuid}`) : null,
   };
 }

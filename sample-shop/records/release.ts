@@ -4,11 +4,10 @@ import { sumIn } from '../cart/totals';
 import type { Context } from '../context';
 import { type Release, releaseSizes } from '../data/releases';
 import { text } from '../data/text';
-import { anglesOf } from '../pictures/addresses';
+import { releasePicture } from '../pictures/addresses';
 import { DAY } from '../time';
 import { shopUrl } from './link';
 import { money } from './money';
-import { pictures } from './product';
 
 const timeOf = ({ world }: Context, days: number | null) => (days === null ? null : world.startedAt + days * DAY);
 
@@ -22,13 +21,10 @@ export function releaseStatus(context: Context, { status, opensIn, closesIn }: R
   return (timeOf(context, closesIn) ?? Number.POSITIVE_INFINITY) > now ? 'OPEN' : 'CLOSED';
 }
 
-/** More pictures than angles: the further ones stand on white. */
-function releasePictures(context: Context, { product, pictures: count, hasLargePicturesOnly }: Release) {
-  const angles = anglesOf(product.kind);
-  return Array.from({ length: count }, (_, index) => {
-    const { small, medium, large } = pictures(context, product, angles[index % angles.length] ?? 'side');
-    const on = index < angles.length ? '' : '&on=white';
-    return { small: `${small}${on}`, medium: hasLargePicturesOnly ? null : `${medium}${on}`, large: `${large}${on}` };
+function releasePictures({ origin }: Context, { product, pictures, hasLargePicturesOnly }: Release) {
+  return Array.from({ length: pictures }, (_, index) => {
+    const address = `${origin}${releasePicture(product.id, index)}`;
+    return { small: address, medium: hasLargePicturesOnly ? null : address, large: address };
   });
 }
 

@@ -17,6 +17,7 @@ export interface CustomerList {
   isFull: boolean;
   hasUrl: boolean;
   votes: number;
+  photo?: number;
 }
 
 const productIds = (places: number[]) => places.flatMap((place) => products[place % products.length]?.id ?? []);
@@ -39,7 +40,7 @@ export function createLists({ customers }: Accounts, nextId: () => string): Cust
     ),
   );
   const shared = publicLists.map(
-    ({ uuid, handle, text, votes, products: places }): CustomerList => ({
+    ({ uuid, handle, text, votes, photo, products: places }): CustomerList => ({
       id: nextId(),
       uuid,
       customerId: null,
@@ -50,6 +51,7 @@ export function createLists({ customers }: Accounts, nextId: () => string): Cust
       isFull: false,
       hasUrl: true,
       votes,
+      photo,
     }),
   );
   return [...own, ...shared];
