@@ -5,7 +5,7 @@ import type { Context } from '../context';
 import { type Text, text } from '../data/text';
 import { screenOf } from '../links';
 import { shopUrl } from '../records/link';
-import { findOrder, type Order, orderTotals, payOrder } from '../world/orders';
+import { findOrder, type Order, orderTotals, payOrder, stateOf } from '../world/orders';
 import { articles } from './articles';
 import { type Answer, answerCheckout, thankYouPath } from './checkout';
 import { html, page, price } from './html';
@@ -52,7 +52,7 @@ function answerPage(context: Context, path: string, url: URL, values: URLSearchP
   const [first, second = '', third = '', fourth = ''] = path.split('/');
   if (first === 'order' && second === 'payment') {
     const order = findOrder(context.world, third, fourth);
-    return order && paymentPage(context, order, values !== undefined);
+    return order && stateOf(order).type !== 'CANCELED' ? paymentPage(context, order, values !== undefined) : undefined;
   }
   if (first === 'order') return answerCheckout(context, second, values);
   if (first === 'thank-you') return { body: page(context, context.say(THANKS), html``) };

@@ -1,9 +1,10 @@
 import { type Totals, totalsOf } from '../cart/totals';
 import { type Context, shopperKey } from '../context';
 import { products } from '../data/catalogue';
+import { VIP_EUROS } from '../data/club';
 import { carriers, payments } from '../data/delivery';
 import { type SampleOrder, type State, sampleOrders } from '../data/orders';
-import { DAY, HOUR, MINUTE } from '../time';
+import { DAY, daysFromNow, HOUR, MINUTE } from '../time';
 import type { World } from '../world';
 import type { Address, Customer } from './accounts';
 import { type Cart, type CartLine, type Contact, newToken } from './carts';
@@ -80,9 +81,12 @@ function moveStock({ sold }: World, lines: CartLine[], direction: 1 | -1) {
   for (const { variantId, quantity } of lines) sold.set(variantId, (sold.get(variantId) ?? 0) + direction * quantity);
 }
 
-/** What a customer has spent counts towards the VIP level. */
+/** What a customer has spent counts towards the VIP level, which stays for a year. */
 function countSpending({ shop }: Context, { customer, totals }: Order, direction: 1 | -1) {
-  if (customer?.club) customer.club.spentEuros += (direction * totals.goods) / shop.currency.perEuro;
+  const club = customer?.club;
+  if (!club) return;
+  club.spentEuros += (direction * totals.goods) / shop.currency.perEuro;
+  if (club.spentEuros >= VIP_EUROS) club.vipUntil ??= daysFromNow(365);
 }
 
 function listOf(context: Context) {
@@ -133,7 +137,7 @@ const createPickup = (from: number, isReady: boolean): Pickup => ({
 });
 
 export function payOrder(order: Order) {
-  if (order.isPaid) return;
+  if (stateOf(order).type !== 'WAITING_FOR_PAYMENT') return;
   order.isPaid = true;
   order.states.push(...journey(isStoreOrder(order), Date.now()));
 }
