@@ -10,7 +10,7 @@ const SHAPES = { carousel: 'tall', square: 'square', listing: 'wide', trending: 
 
 export function campaignRecord(context: Context, campaign: Campaign): CampaignDataFragment {
   const { origin, say } = context;
-  const video = campaign.hasVideo ? `${origin}/video/${campaign.house}.mp4` : null;
+  const video = campaign.hasVideo ? `${origin}/video/campaign/${campaign.id}.mp4` : null;
   return {
     id: campaign.id,
     type: campaign.place,

@@ -129,7 +129,7 @@ export function productRecord(context: Context, product: Product): ProductDataFr
       coverWoman: product.hasCoverWoman ? [pictures(context, product, coverWomanAngle(product))] : [],
     },
     video: product.hasVideo
-      ? [{ poster: coverOf(context, product), size: '1080x1080', src: `${origin}/video/${context.house}.mp4` }]
+      ? [{ poster: coverOf(context, product), size: '1080x1080', src: `${origin}/video/product/${product.id}.mp4` }]
       : [],
     linkedProducts: linkedRecords(context, product),
   };
