@@ -7,6 +7,7 @@ import { answerControl } from './control';
 import { findShop } from './data/shops';
 import type { House } from './data/types';
 import { answerGraphql } from './graphql';
+import { captchaPage } from './pages/captcha';
 import { servePage } from './pages/serve';
 import { servePicture } from './pictures/serve';
 import { serveFile, serveWebBuild } from './web';
@@ -61,6 +62,8 @@ async function answer(site: Site, request: IncomingMessage, response: ServerResp
     const picture = servePicture(`${url.pathname}${url.search}`, request.headers);
     return response.writeHead(picture.status, picture.headers).end(picture.body);
   }
+  if (first === 'captcha')
+    return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(captchaPage(url));
   if (first === 'video') return answerFile(VIDEOS, rest, request, response);
   const shop = findShop(first);
   if (!shop) return serveWebBuild(site.web, url, request, response);

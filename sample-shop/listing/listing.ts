@@ -1,6 +1,7 @@
 import type { LinkDataFragment, ProductListingDataFragment, ProductListingInput } from 'core-api';
 
 import type { Context } from '../context';
+import { hasSlips } from '../data/features';
 import type { Product } from '../data/types';
 import { listItemRecord } from '../records/product';
 import { applyFilters } from './filters';
@@ -37,7 +38,10 @@ export function listProducts(
   return {
     total: products.length,
     title,
-    items: [...(again ? [again] : []), ...items].map((product) => listItemRecord(context, product)),
+    items: [...(again ? [again] : []), ...items].map((product, index) => {
+      const item = listItemRecord(context, product);
+      return index === 1 && hasSlips(context.shop.code) ? { ...item, images: { cover: [], coverWoman: [] } } : item;
+    }),
     filters: filtered.filters,
     sorting,
     nextPage,

@@ -113,8 +113,9 @@ function suggest(context: Context, query: string) {
     brands: brands.slice(0, 3).map(({ id }) => brandItem(context, id)),
     brandsCount: brands.length,
     categories: categories.slice(0, 4).map(({ id }) => categoryItem(context, id)),
-    products: products.slice(0, 8).map((product) => {
+    products: products.slice(0, 8).map((product, index) => {
       const record = listItemRecord(context, product);
+      if (index === 1 && hasSlips(context.shop.code)) record.productPrice = null;
       const all = anglesOf(product.kind).map((angle) => pictures(context, product, angle));
       return { ...record, images: { ...record.images, all } };
     }),
