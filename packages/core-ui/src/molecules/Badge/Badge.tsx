@@ -1,10 +1,15 @@
+import { spacing, typography } from 'core-theme';
+
 import { Box } from '../../atoms/Box';
 import { Row } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
 
+/** A single digit is taller than wide: the badge has to be round all the same. */
+const SMALLEST = typography.fontSizes['3xs'].orvek.lineHeight + 2 * spacing.s1;
+
 export const Badge = ({ count }: { count: number | string }) => (
-  <Box bg="status.error" p="s1" aspectRatio={1} borderRadius={50} align="center" justify="center">
-    <Row>
+  <Box bg="status.error" p="s1" minW={SMALLEST} aspectRatio={1} borderRadius={50} align="center" justify="center">
+    <Row px="s2">
       <Text
         fontSize="3xs"
         fontWeight="medium"

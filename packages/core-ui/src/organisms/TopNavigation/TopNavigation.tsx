@@ -29,7 +29,7 @@ const fade = ({ current, next }: NonNullable<Props['progress']>) =>
 
 function Accessory({ side, top, children }: { side: 'left' | 'right'; top: number; children: ReactNode }) {
   return (
-    <Box absolute top={top} bottom="s0" tall justify="center" {...{ [side]: 's4' }}>
+    <Box absolute top={top} bottom="s0" justify="center" {...{ [side]: 's4' }}>
       {children}
     </Box>
   );

@@ -1,0 +1,3 @@
+import { InfoPanelError } from './InfoPanelError';
+
+export default () => <InfoPanelError error={{ message: 'UNSUPPORTED_VERSION' }} />;
