@@ -3,6 +3,7 @@ import type { ProductListingInput, ReleaseSearchItemDataFragment, SearchItemData
 import type { Context } from '../context';
 import { childrenOf, findBrand, findCategory } from '../data/catalogue';
 import { type Category, SALE } from '../data/categories';
+import { hasSlips } from '../data/features';
 import { releases as allReleases, type Release } from '../data/releases';
 import { text } from '../data/text';
 import type { Product } from '../data/types';
