@@ -1,0 +1,94 @@
+import { isObject, safeParse } from 'core-utils';
+
+import { RequestFailure } from './RequestFailure';
+import { beginSession, getSession } from './session';
+import { timeoutFetch } from './timeoutFetch';
+
+export interface RequestOptions {
+  document: string;
+  variables?: object;
+  requestHeaders?: HeadersInit;
+}
+
+/** A request on its way out. */
+export interface ClientRequest {
+  url: string;
+  operationName?: string;
+  variables?: object;
+  headers: Headers;
+  /** The session that the request belongs to. */
+  session: number;
+}
+
+export interface ClientAnswer {
+  data: unknown;
+  headers: Headers;
+  status: number;
+}
+
+interface RequestConfig {
+  /** Gives the request that is sent in place of the one it gets. */
+  requestMiddleware?: (request: ClientRequest) => ClientRequest | Promise<ClientRequest>;
+  /** Hears how each request ended. */
+  responseMiddleware?: (outcome: ClientAnswer | Error, request: ClientRequest) => void;
+}
+
+const TIME_LIMIT = 60_000;
+
+const readName = (document: string) => document.match(/^\s*(?:query|mutation)\s+(\w+)/)?.[1];
+
+export function createClient(firstEndpoint: string, timeLimit = TIME_LIMIT) {
+  const send = timeoutFetch(timeLimit);
+  const requestConfig: RequestConfig = {};
+  let endpoint = firstEndpoint;
+
+  async function ask({ url, headers, variables, operationName }: ClientRequest, query: string): Promise<ClientAnswer> {
+    const response = await send(url, {
+      method: 'POST',
+      credentials: 'include',
+      headers,
+      body: JSON.stringify({ query, variables, operationName }),
+    });
+    // The shopper has moved on: prices, texts and carts of the shop before would get mixed with those of this one.
+    if (url !== endpoint) throw new Error('Aborted');
+    const { status } = response;
+    const text = await response.text();
+    const body = safeParse(text);
+    if (!isObject(body) || !('data' in body || 'errors' in body))
+      throw new RequestFailure({ status, error: text }, query);
+    const errors = Array.isArray(body.errors) ? body.errors : [];
+    if (!response.ok || errors.length > 0) throw new RequestFailure({ status, errors }, query);
+    return { data: body.data, headers: response.headers, status };
+  }
+
+  async function request<TData>(document: string, variables?: object): Promise<TData>;
+  async function request<TData>(options: RequestOptions): Promise<TData>;
+  async function request(document: string | RequestOptions, givenVariables?: object) {
+    const {
+      document: query,
+      variables,
+      requestHeaders,
+    } = typeof document === 'string' ? { document, variables: givenVariables } : document;
+    const headers = new Headers(requestHeaders);
+    headers.set('Content-Type', 'application/json');
+    headers.set('Accept', 'application/json');
+    const started = { url: endpoint, operationName: readName(query), variables, headers, session: getSession() };
+    const { requestMiddleware = (same) => same, responseMiddleware } = requestConfig;
+    const outgoing = await requestMiddleware(started);
+    const outcome = await ask(outgoing, query).catch((error: Error) => error);
+    responseMiddleware?.(outcome, outgoing);
+    if (outcome instanceof Error) throw outcome;
+    return outcome.data;
+  }
+
+  return {
+    request,
+    requestConfig,
+    /** Every request built from now on goes to this shop; answers of the shop before are dropped. */
+    setEndpoint: (url: string) => {
+      if (url === endpoint) return;
+      endpoint = url;
+      beginSession();
+    },
+  };
+}

@@ -1,0 +1,94 @@
+import { isObject, isString } from 'core-utils';
+
+/** Refusals of the server that the app answers with something better than their text. They are never reported. */
+export const knowErrorCodes = {
+  CART_WARNING: 'CART_WARNING',
+  EMPTY_CART: 'EMPTY_CART',
+  NOT_VERIFIED_PHONE_NUMBER: 'NOT_VERIFIED_PHONE_NUMBER',
+  PHONE_VERIFICATION_ATTEMPTS_EXCEEDED: 'PHONE_VERIFICATION_ATTEMPTS_EXCEEDED',
+  UNSUPPORTED_VERSION: 'UNSUPPORTED_VERSION',
+} as const;
+export type KnownErrorCode = keyof typeof knowErrorCodes;
+
+export const UNSUPPORTED_VERSION = knowErrorCodes.UNSUPPORTED_VERSION;
+
+/** What the server sends in place of a changed country when another country shop delivers there. */
+export interface ShopRedirect {
+  cart: { id: string; token: string };
+  redirect: {
+    /** The whole shop, despite the name. */
+    shopId: {
+      id: string;
+      name: string;
+      /** The shop's public web address. */
+      url: string;
+      site: string;
+      currency: string;
+      language: string;
+      countryName?: string | null;
+    };
+    title: string | null;
+  };
+}
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+const has = <TName extends string>(value: unknown, ...names: TName[]): value is Record<TName, unknown> =>
+  isRecord(value) && names.every((name) => name in value);
+export const hasText = (value: unknown): value is string => isString(value) && value !== '';
+
+/** The server answered, and refused. */
+export const isGraphQLErrorResponse = (error: unknown): error is { response: unknown } => has(error, 'response');
+
+/** One entry of a refusal's list of errors. */
+export const isGraphQLError = (error: unknown): error is { extensions: unknown } => has(error, 'extensions');
+
+export const isErrorWithMessage = (error: unknown): error is { message: string } =>
+  has(error, 'message') && isString(error.message);
+
+/** A failure of the card form. */
+export const isAdyenError = (error: unknown): error is Record<'message' | 'description' | 'errorCode', string> =>
+  has(error, 'message', 'description', 'errorCode') &&
+  [error.message, error.description, error.errorCode].every(isString);
+
+/** No answer arrived. */
+export const isNetworkError = (error: unknown) =>
+  isErrorWithMessage(error) && ['Network request failed', 'Aborted'].some((message) => error.message.includes(message));
+
+/** The shop no longer serves this version of the app. */
+export const isUnsupportedVersionError = (error: unknown) =>
+  isErrorWithMessage(error) && error.message.includes(UNSUPPORTED_VERSION);
+
+/** Takes the `extensions` of the first error of a refused change of country. */
+export const isShopRedirectError = (extensions: unknown): extensions is ShopRedirect =>
+  has(extensions, 'cart', 'redirect') &&
+  has(extensions.cart, 'id', 'token') &&
+  has(extensions.redirect, 'shopId', 'title') &&
+  has(extensions.redirect.shopId, 'id', 'name', 'url', 'site', 'currency', 'language');
+
+/** The list of errors of a refusal; empty for every other failure. */
+export function getErrors(error: unknown): unknown[] {
+  const errors = isGraphQLErrorResponse(error) && has(error.response, 'errors') && error.response.errors;
+  return Array.isArray(errors) ? errors : [];
+}
+
+/** The code of one entry of the list, known to the app or not. */
+export function readCode(error: unknown) {
+  const code = isGraphQLError(error) && isObject(error.extensions) && error.extensions.code;
+  return hasText(code) ? code : null;
+}
+
+export const isKnownCode = (code: unknown): code is KnownErrorCode =>
+  isString(code) && Object.hasOwn(knowErrorCodes, code);
+
+export const getErrorCodeFromExtension = (error: unknown, code: KnownErrorCode) =>
+  isKnownCode(code) && readCode(error) === code ? code : null;
+
+export const getErrorCode = (error: unknown, code: KnownErrorCode) =>
+  getErrors(error).some((entry) => getErrorCodeFromExtension(entry, code)) ? code : null;
+
+export const isEmptyCartError = (error: unknown) => getErrorCode(error, 'EMPTY_CART') !== null;
+
+export function getFirstErrorMessage(error: unknown) {
+  const [first] = getErrors(error);
+  return isErrorWithMessage(first) ? first.message : null;
+}
