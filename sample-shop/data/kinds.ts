@@ -93,6 +93,15 @@ export const kinds = {
       'Šnurovacia topánka s prešívaným rámom, pripravená na mokré lístie a dlhé víkendy.',
     ),
   },
+  wellington: {
+    shelf: 'boots',
+    story: text(
+      'A rubber boot with a wide leg that small hands pull on without help.',
+      'Holínka se širokým holením, kterou si malé ruce natáhnou samy.',
+      'Ein Gummistiefel mit weitem Schaft, den kleine Hände allein anziehen.',
+      'Čižma so širokou sárou, ktorú si malé ruky natiahnu samy.',
+    ),
+  },
   slide: {
     shelf: 'slides',
     story: text(

@@ -164,7 +164,7 @@ const LINES: Record<number, Row[]> = {
     ['Plainface 32', 'watch', 'WOMEN', 139, 'steel', 'Blush', 'Bone', 'Bordeaux'],
   ],
   122: [
-    ['Puddle Boot', 'boot', 'KIDS', 55, 'foam', 'Saffron', 'Cobalt', 'Cherry'],
+    ['Puddle Boot', 'wellington', 'KIDS', 55, 'foam', 'Saffron', 'Cobalt', 'Cherry'],
     ['Bramble Hoodie', 'hoodie', 'KIDS', 45, 'cotton', 'Sage', 'Tangerine', 'Cobalt'],
     ['Hopscotch Tee', 'tshirt', 'KIDS', 22, 'cotton', 'Butter', 'Glacier', 'Cherry', 'Mint Tea'],
     ['Conker Joggers', 'joggers', 'KIDS', 35, 'cotton', 'Harbour', 'Fog', 'Terracotta'],

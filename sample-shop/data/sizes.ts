@@ -74,6 +74,7 @@ export const sizeTypeOf = (kind: Kind, gender: Gender): SizeType => {
     case 'trail':
     case 'skate':
     case 'boot':
+    case 'wellington':
     case 'slide':
     case 'sandal':
       return 'footwear';

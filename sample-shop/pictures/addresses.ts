@@ -18,6 +18,7 @@ export function anglesOf(kind: Kind): Angle[] {
     case 'trail':
     case 'skate':
     case 'boot':
+    case 'wellington':
       return SHOE;
     case 'slide':
     case 'sandal':

@@ -136,6 +136,7 @@ function drawFrom(look: Look, view: 'front' | 'back', palette: Palette): string 
     case 'trail':
     case 'skate':
     case 'boot':
+    case 'wellington':
       return drawShoe(look, kind, 'side', palette);
     case 'slide':
     case 'sandal':

@@ -41,6 +41,7 @@ function slotOf({ kind }: Product): Slot {
     case 'runner':
     case 'skate':
     case 'boot':
+    case 'wellington':
       return 'feet';
     case 'backpack':
     case 'crossbody':

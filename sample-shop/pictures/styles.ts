@@ -19,9 +19,8 @@ const STYLES: Record<string, number> = {
   // leather over the stairs
   10502: 1,
   10602: 1,
-  // chukkas and wellingtons
+  // chukkas
   10703: 1,
-  12201: 2,
 };
 
 /** All that a drawing needs to know of a product. */

@@ -380,7 +380,7 @@ const wellington: Side = {
   tread: 'lugs',
 };
 
-export type ShoeKind = Extract<Kind, 'low' | 'high' | 'chunky' | 'runner' | 'trail' | 'skate' | 'boot'>;
+export type ShoeKind = Extract<Kind, 'low' | 'high' | 'chunky' | 'runner' | 'trail' | 'skate' | 'boot' | 'wellington'>;
 
 /** The first is the usual look of its kind; `styleOf` picks another for some models. */
 export const sides: Record<ShoeKind, [Side, ...Side[]]> = {
@@ -390,5 +390,6 @@ export const sides: Record<ShoeKind, [Side, ...Side[]]> = {
   runner: [runner, knitRunner],
   trail: [trail],
   skate: [skate, plimsoll],
-  boot: [boot, chukka, wellington],
+  boot: [boot, chukka],
+  wellington: [wellington],
 };
