@@ -1,0 +1,3 @@
+import { Alert } from 'react-native';
+
+export const openDialog: typeof Alert.alert = (...dialog) => Alert.alert(...dialog);

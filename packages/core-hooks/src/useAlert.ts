@@ -1,0 +1,21 @@
+import { useCallback } from 'react';
+import type { AlertButton, AlertOptions } from 'react-native';
+
+import { openDialog } from './openDialog';
+
+interface Dialog {
+  title: string;
+  message?: string | null;
+  buttons?: AlertButton[];
+  options?: AlertOptions | null;
+}
+
+const DEFAULTS: AlertOptions = { cancelable: true, userInterfaceStyle: 'light' };
+
+/** Opens the phone's own dialog. What the shopper chooses runs the button's `onPress`. */
+export const useAlert = () =>
+  useCallback(
+    ({ title, message, buttons, options }: Dialog) =>
+      openDialog(title, message ?? undefined, buttons, options ?? DEFAULTS),
+    [],
+  );

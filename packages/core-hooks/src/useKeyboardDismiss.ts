@@ -1,0 +1,7 @@
+import { Keyboard } from 'react-native';
+
+const dismiss = () => {
+  if (Keyboard.isVisible()) Keyboard.dismiss();
+};
+
+export const useKeyboardDismiss = () => dismiss;
