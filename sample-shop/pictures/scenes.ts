@@ -254,10 +254,10 @@ const SCENES = {
   },
 } satisfies Record<string, Scene>;
 
-export type SceneName = keyof typeof SCENES;
+type SceneName = keyof typeof SCENES;
 
 const SHAPES = { square: [1000, 1000], tall: [1000, 1500], wide: [1600, 1000] } as const;
-export type SceneShape = keyof typeof SHAPES;
+type SceneShape = keyof typeof SHAPES;
 
 /** Tall pictures have words over their lower part, so what they show stands higher. */
 const RAISED = 0.3;
@@ -318,5 +318,3 @@ const isShape = (shape: string): shape is SceneShape => Object.hasOwn(SHAPES, sh
 /** A designed picture by its name; undefined for a name or a shape that does not exist. */
 export const drawNamedScene = (name: string, shape: string) =>
   isScene(name) && isShape(shape) ? drawScene(SCENES[name], shape) : undefined;
-
-export const SCENE_NAMES = Object.keys(SCENES) as SceneName[];
