@@ -3,10 +3,7 @@ import { Logger } from 'core-utils';
 
 import { AppsFlyer, Brevo, Datadog, Facebook, Google, Sentry, SocialSignIn } from '../index';
 
-jest.mock('core-config', () => {
-  const { Config } = jest.requireActual('core-config');
-  return { Config: { ...Config, STAGE: 'staging', IS_DEVELOPMENT: false, IS_STAGING: true, SENTRY_DSN: 'dsn' } };
-});
+jest.mock('core-config', () => jest.requireActual('./stagingConfig').default);
 
 const failure = new Error('broken service');
 const names = () => __services.calls.map(({ name }) => name);

@@ -1,9 +1,6 @@
 import { Firebase } from '../../index';
 
-jest.mock('core-config', () => {
-  const { Config } = jest.requireActual('core-config');
-  return { Config: { ...Config, STAGE: 'staging', IS_DEVELOPMENT: false, IS_STAGING: true } };
-});
+jest.mock('core-config', () => jest.requireActual('../stagingConfig').default);
 
 const { Analytics } = Firebase;
 const heard = (name: string) => __services.calls.filter((call) => call.name === name).map(({ args }) => args);

@@ -40,8 +40,6 @@ export async function logEvent(name: string, parameters?: EventParameters | null
   }
 }
 
-setEventLogger(logEvent);
-
 export async function logScreenView(name: string) {
   const screen = { screen_class: name, screen_name: name };
   if (staysHere(() => Logger.info(`logScreenView: ${JSON.stringify(screen)}`))) return;
@@ -119,3 +117,6 @@ export async function logCampaignDetails(details: CampaignDetails) {
 /** Unlike the others, it tells its caller when it fails. */
 export const setAnalyticsCollectionEnabled = (isEnabled: boolean) =>
   firebaseSdk.setAnalyticsCollectionEnabled(isEnabled);
+
+// The stores lie above the services and report their events through this.
+setEventLogger(logEvent);
