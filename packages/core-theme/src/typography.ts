@@ -29,7 +29,7 @@ const orvek = (fontSize: number, lineHeight: number): FontStyle => ({
 
 const fontSizes: Record<FontSize, Record<FontFamily, FontStyle>> = {
   '4xs': { neue: neue(9, 12), orvek: orvek(11, 13) },
-  '3xs': { neue: neue(10, 13), orvek: orvek(13, 15) },
+  '3xs': { neue: neue(10, 15), orvek: orvek(13, 15) },
   '2xs': { neue: neue(12, 16), orvek: orvek(16, 18) },
   xs: { neue: neue(14, 19), orvek: orvek(18, 21) },
   sm: { neue: neue(16, 21), orvek: orvek(21, 24) },

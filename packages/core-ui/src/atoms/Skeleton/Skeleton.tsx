@@ -19,8 +19,8 @@ const sweep = {
 
 function Light() {
   const theme = useTheme();
-  const light = getColor(theme, 'skeleton.backgroundLight');
-  const none = getColor(theme, 'skeleton.backgroundLight:o0');
+  const light = getColor(theme, 'singletons.white:o90');
+  const none = getColor(theme, 'singletons.white:o0');
   return (
     <Animated.View
       style={[

@@ -30,7 +30,7 @@ export type TextProps = Omit<ComponentProps<typeof PlatformText>, keyof TextStyl
 export type ATextProps = Omit<ComponentProps<typeof Animated.Text>, keyof TextStyleProps> & TextStyleProps;
 
 /** Room above and below that keeps stacked texts apart. Texts that have to stand flush set their margins to 0. */
-const MARGIN = 2;
+const MARGIN = 1;
 
 const sizeOf = (fontSize: FontSize | number, family: FontFamily) =>
   typeof fontSize === 'number'

@@ -17,8 +17,10 @@ import { Text } from '../Text';
 
 type PlatformInputProps = ComponentProps<typeof PlatformInput>;
 
+export type TextInputHandle = Pick<PlatformInput, 'focus' | 'blur'>;
+
 export interface TextInputProps extends Omit<PlatformInputProps, 'ref'> {
-  ref?: Ref<Pick<PlatformInput, 'focus' | 'blur'>>;
+  ref?: Ref<TextInputHandle>;
   label?: string;
   /** Shown under the field, which takes its error look. */
   error?: string;
@@ -110,9 +112,12 @@ export function TextInput({
     paddingRight: accessoryRight ? 0 : INSET,
     paddingTop: label ? 18 : 0,
     paddingBottom: 0,
+    ...(props.multiline && { paddingTop: label ? 24 : 14, paddingBottom: 8 }),
     color: colors.text,
     fontFamily: typography.fontWeights.neue.regular,
     fontSize: 16,
+    // Browsers would draw a ring of their own inside the field.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   };
 
