@@ -17,7 +17,7 @@ function Count({ count }: { count: number }) {
       entering={isApple ? FadeIn : undefined}
       exiting={isApple ? FadeOut : undefined}
     >
-      <Badge>{count}</Badge>
+      <Badge count={count} />
     </ABox>
   );
 }

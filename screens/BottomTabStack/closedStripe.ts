@@ -1,6 +1,6 @@
-import { cookieJar } from 'core-services';
+import { cookieJar, createCookie } from 'core-services';
 import { useUserStore } from 'core-stores';
-import { dayjs, Logger } from 'core-utils';
+import { Logger } from 'core-utils';
 
 /** Tells the shop's web pages, which show the same stripes, that this one was closed. */
 export function rememberClosedStripe(id: string) {
@@ -9,15 +9,5 @@ export function rememberClosedStripe(id: string) {
     Logger.sentry.captureMessage('Info stripe set cookie - Public url is undefined');
     return;
   }
-  cookieJar
-    .set(publicShopUrl, {
-      name: `trvn-promostripe-${id}`,
-      value: 'closed',
-      path: '/',
-      expires: dayjs().add(1, 'year').toISOString(),
-      secure: true,
-      httpOnly: false,
-      version: '1',
-    })
-    .catch(Logger.sentry.captureException);
+  cookieJar.set(publicShopUrl, createCookie(`trvn-promostripe-${id}`, 'closed')).catch(Logger.sentry.captureException);
 }

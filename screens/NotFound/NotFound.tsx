@@ -1,4 +1,4 @@
-import { useOpenStore, useStackCart, useTranslation } from 'core-hooks';
+import { useStackCart, useTranslation } from 'core-hooks';
 import { Device } from 'core-theme';
 import { Box, InfoPanelError, OpenStore, TopNavigation } from 'core-ui';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 export function NotFound() {
   const { t } = useTranslation();
   const { goHome } = useStackCart();
-  const openStore = useOpenStore();
   const { top } = useSafeAreaInsets();
   return (
     <Box flex={1} bg="background">
@@ -15,7 +14,7 @@ export function NotFound() {
       <Box flex={1} justify="center" pb={Device.topNavigationHeight + top}>
         <InfoPanelError type="not-found" onPress={goHome} />
         <Box mt="s16" align="center">
-          <OpenStore onPress={openStore} />
+          <OpenStore />
         </Box>
       </Box>
     </Box>

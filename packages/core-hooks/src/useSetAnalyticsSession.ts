@@ -1,17 +1,9 @@
-import { cookieJar, Firebase } from 'core-services';
+import { cookieJar, createCookie, Firebase } from 'core-services';
 import { useUserStore } from 'core-stores';
-import { dayjs, Logger } from 'core-utils';
+import { Logger } from 'core-utils';
 
 const setCookie = (address: string, name: string, value: string | number) =>
-  cookieJar.set(address, {
-    name,
-    value: String(value),
-    path: '/',
-    expires: dayjs().add(1, 'year').toISOString(),
-    secure: true,
-    httpOnly: false,
-    version: '1',
-  });
+  cookieJar.set(address, createCookie(name, value));
 
 async function setAnalyticsSession() {
   const { publicShopUrl } = useUserStore.getState();

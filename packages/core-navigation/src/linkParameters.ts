@@ -1,6 +1,6 @@
-import { cookieJar } from 'core-services';
+import { cookieJar, createCookie } from 'core-services';
 import { useAppsflyerStore, useUserStore } from 'core-stores';
-import { dayjs, Logger } from 'core-utils';
+import { Logger } from 'core-utils';
 
 export const CJ_EVENT_COOKIE = 'cjeventServer';
 
@@ -31,15 +31,7 @@ export async function handleUrlParams(url: string) {
   const writes = COOKIE_NAMES.flatMap(([parameter, name]) => {
     const value = params.get(parameter);
     if (!value) return [];
-    const cookie = {
-      name,
-      value,
-      path: '/',
-      expires: dayjs().add(1, 'year').toISOString(),
-      secure: true,
-      httpOnly: false,
-      version: name === CJ_EVENT_COOKIE ? takeVersion(value) : '1',
-    };
+    const cookie = createCookie(name, value, name === CJ_EVENT_COOKIE ? takeVersion(value) : undefined);
     return cookieJar.set(publicShopUrl, cookie).catch(Logger.sentry.captureException);
   });
   await Promise.all(writes);

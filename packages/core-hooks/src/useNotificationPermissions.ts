@@ -1,0 +1,34 @@
+import { getNotificationPermissionStatus, NotificationPermissionStatus } from 'core-services';
+import { useAppLoaderStore, useUserStore } from 'core-stores';
+import { dayjs, Logger } from 'core-utils';
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+
+const DAYS_BETWEEN = 7;
+
+async function isDue(askedAt: Date | null, isSignedIn: boolean) {
+  if (askedAt && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return false;
+  const status = await getNotificationPermissionStatus();
+  if (Platform.OS !== 'ios') return status === NotificationPermissionStatus.Denied && !isSignedIn;
+  return status === NotificationPermissionStatus.NotDetermined || status === NotificationPermissionStatus.Unknown;
+}
+
+/** Calls `onAsk` when it is time to ask for push messages (again). */
+export function useNotificationPermissions(onAsk: () => void) {
+  const isLoaded = useAppLoaderStore.use.isLoaded();
+  const askedAt = useUserStore.use.didAskPermissionsDate();
+  const isSignedIn = Boolean(useUserStore.use.token());
+  // A new function at every drawing must not ask again.
+  const ask = useEffectEvent(onAsk);
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    let isCurrent = true;
+    isDue(askedAt, isSignedIn)
+      .then((isTime) => isTime && isCurrent && ask())
+      .catch(Logger.sentry.captureException);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isLoaded, askedAt, isSignedIn]);
+}

@@ -1,0 +1,60 @@
+import { useAppLoaderStore, useUserStore } from 'core-stores';
+import { dayjs, Logger } from 'core-utils';
+import { hasAction, isAvailableAsync, requestReview } from 'expo-store-review';
+import { useEffect, useRef } from 'react';
+import { Linking, Platform } from 'react-native';
+
+import { getReviewsPage } from './storePages';
+import { useAlert } from './useAlert';
+import { useTranslation } from './useTranslation';
+
+const STARTS_BEFORE = 4;
+const DAYS_BETWEEN = 14;
+
+async function rate() {
+  try {
+    if (!(await isAvailableAsync())) {
+      Logger.sentry.captureMessage('StoreReview is not available');
+      return;
+    }
+    const canReview = await hasAction();
+    if (!canReview) Logger.sentry.captureMessage('StoreReview has no action');
+    if (canReview && Platform.OS === 'ios') await requestReview();
+    else await Linking.openURL(getReviewsPage());
+  } catch (error) {
+    Logger.sentry.captureException(error);
+  }
+}
+
+/** Counts the app's starts, and asks for a rating from the fourth one on. */
+export function useStoreReview() {
+  const { t } = useTranslation();
+  const alert = useAlert();
+  const isLoaded = useAppLoaderStore.use.isLoaded();
+  const appOpenCounter = useUserStore.use.appOpenCounter();
+  const didAskReview = useUserStore.use.didAskReview();
+  const askedAt = useUserStore.use.didAskReviewDate();
+  const setDidAskReview = useUserStore.use.setDidAskReview();
+  // For the rest of the run: whatever else changes meanwhile, the question stands on the screen once.
+  const wasAsked = useRef(false);
+
+  useEffect(() => useUserStore.getState().setAppOpenCounter(), []);
+
+  useEffect(() => {
+    if (wasAsked.current || !isLoaded || appOpenCounter < STARTS_BEFORE || didAskReview === 'rated') return;
+    if (didAskReview === 'asked' && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
+    wasAsked.current = true;
+    alert({
+      title: t('store.review.title'),
+      message: t('store.review.subTitle'),
+      buttons: [
+        { text: t('general.notNow'), style: 'default', onPress: () => setDidAskReview('asked') },
+        {
+          text: t('store.review.submit'),
+          style: 'cancel',
+          onPress: () => void rate().then(() => setDidAskReview('rated')),
+        },
+      ],
+    });
+  }, [isLoaded, appOpenCounter, didAskReview, askedAt, alert, t, setDidAskReview]);
+}
