@@ -121,7 +121,7 @@ test('screens, promotions and stock alerts', () => {
   });
   const form = { email: 'a@example.com', phone: '', variantId: '7', size: '42' };
   expect(productToWatchdogSubscribeParams(line.product, { color: { name: 'white' } }, form)).toMatchObject({
-    watchdog_email: 'a@example.com',
+    watchdog_email: null,
     watchdog_product_color: 'white',
     watchdog_product_size: '42',
     watchdog_product_variant_id: '7',

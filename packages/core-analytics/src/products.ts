@@ -39,16 +39,17 @@ export function productDetailQueryToWatchdogOpenParams(answer: ProductDetailQuer
   };
 }
 
-type WatchdogForm = { email: string; phone?: string | null; variantId?: string | null; size?: string | null };
+type WatchdogForm = { email?: string; phone?: string | null; variantId?: string | null; size?: string | null };
 
+/** The form's e-mail and phone stay on the phone: analytics learns that somebody subscribed, not who. */
 export const productToWatchdogSubscribeParams = (
   product: LoggedProduct | null | undefined,
   attributes: DetailAttributes,
-  { email, phone, variantId, size }: WatchdogForm,
+  { variantId, size }: WatchdogForm,
 ) => ({
   ...toWatchedProduct(product, attributes),
-  watchdog_email: email,
-  watchdog_phone: phone,
+  watchdog_email: null,
+  watchdog_phone: null,
   watchdog_product_size: size ?? null,
   watchdog_product_variant_id: variantId,
 });
