@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, Platform, useWindowDimensions } from 'react-native';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 
 const isApple = Platform.OS === 'ios';
 
@@ -10,7 +10,7 @@ export const Device = {
   isAndroid: !isApple,
   platformOs: isApple ? ('ios' as const) : ('android' as const),
   pixelRatio: PixelRatio.get(),
-  /** The size at this moment. Whatever has to follow a resized window asks `useWindow` instead. */
+  /** The size at this moment. Whatever has to follow a resized window asks `useWindowDimensions` instead. */
   get window() {
     return getWindow();
   },
@@ -24,8 +24,6 @@ export const Device = {
   selectOnlyIOS: <Value>(value: Value) => (isApple ? value : undefined),
   selectOnlyAndroid: <Value>(value: Value) => (isApple ? undefined : value),
 };
-
-export const useWindow = useWindowDimensions;
 
 /** Scales a font size that was drawn for a phone 375 points wide to this one's width. */
 export const toScaleFont = (size: number) => Math.round((size * getWindow().width) / 375);

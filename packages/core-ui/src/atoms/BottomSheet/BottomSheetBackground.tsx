@@ -1,0 +1,7 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Box } from '../Box';
+
+export const BottomSheetBackground = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Box bg="surface.light" borderRadius="rb8" overflow="hidden" style={style} />
+);

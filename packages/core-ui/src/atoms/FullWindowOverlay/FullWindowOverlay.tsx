@@ -1,0 +1,8 @@
+import { Device } from 'core-theme';
+import { Fragment, type ReactNode } from 'react';
+import { FullWindowOverlay as AppleOverlay } from 'react-native-screens';
+
+const Overlay = Device.isApple ? AppleOverlay : Fragment;
+
+/** Lifts its children over modal screens. Only Apple's phones keep those in a window of their own. */
+export const FullWindowOverlay = ({ children }: { children?: ReactNode }) => <Overlay>{children}</Overlay>;

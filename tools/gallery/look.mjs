@@ -1,0 +1,87 @@
+// Pictures of the kit's components at a phone's size, in both brands:
+//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--press TEST-ID]
+// Every `*.gallery.tsx` beside a component shows that component. Without names, all of them stand on one page.
+import { spawnSync } from 'node:child_process';
+import { createReadStream, existsSync, mkdirSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { chromium } from 'playwright-core';
+
+import { copyPlayer, EXPO_ENV, installBrowser, ROOT } from '../prepare.mjs';
+
+const { values, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: {
+    brand: { type: 'string' },
+    dark: { type: 'boolean', default: false },
+    press: { type: 'string', multiple: true, default: [] },
+    built: { type: 'boolean', default: false },
+  },
+});
+const TYPES = { '.html': 'text/html', '.js': 'text/javascript', '.wasm': 'application/wasm', '.svg': 'image/svg+xml' };
+
+function build(brand) {
+  const folder = join(ROOT, 'dist', `gallery-${brand}`);
+  if (values.built && existsSync(folder)) return folder;
+  copyPlayer();
+  const { status, stdout, stderr } = spawnSync(
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--no-minify', '--output-dir', folder],
+    {
+      cwd: ROOT,
+      encoding: 'utf8',
+      env: {
+        ...process.env,
+        ...EXPO_ENV,
+        APP: brand,
+        EXPO_OVERRIDE_METRO_CONFIG: join(ROOT, 'tools/gallery/metro.config.js'),
+      },
+    },
+  );
+  if (status !== 0) throw new Error(`${stdout}${stderr}`.slice(-4000));
+  return folder;
+}
+
+function serve(folder) {
+  const server = createServer((request, response) => {
+    const path = join(folder, decodeURIComponent(request.url.split('?')[0]));
+    const file = existsSync(path) && statSync(path).isFile() ? path : join(folder, 'index.html');
+    response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
+    createReadStream(file).pipe(response);
+  });
+  return new Promise((resolve) => server.listen(0, '127.0.0.1', () => resolve(server)));
+}
+
+const shots = join(ROOT, 'tools/gallery/shots');
+mkdirSync(shots, { recursive: true });
+const browser = await chromium.launch({
+  executablePath: installBrowser(),
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+});
+for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
+  const server = await serve(build(brand));
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    colorScheme: values.dark ? 'dark' : 'light',
+  });
+  const page = await context.newPage();
+  page.on('pageerror', (error) => console.log('page error:', error.message));
+  page.on('console', (message) => message.type() === 'error' && console.log('console:', message.text().slice(0, 500)));
+  const query = names.length > 0 ? `?name=${names.join(',')}` : '';
+  await page.goto(`http://127.0.0.1:${server.address().port}/${query}`);
+  await page.waitForTimeout(1500);
+  for (const id of values.press) {
+    await page.getByTestId(id).first().tap();
+    await page.waitForTimeout(900);
+  }
+  const file = join(shots, `${names.join('-') || 'all'}${values.press.length ? '-pressed' : ''}.${brand}.png`);
+  await page.screenshot({ path: file });
+  console.log(file);
+  await context.close();
+  server.close();
+}
+await browser.close();
