@@ -35,7 +35,9 @@ test('mounting and unmounting functions run once, the latest one at the end', ()
 });
 
 test('the previous value is that of the last render, also an unchanged one', () => {
-  const { result, rerender } = renderHook(({ value }) => usePrevious(value), { initialProps: { value: 1 } });
+  const { result, rerender } = renderHook(({ value }: { value: number }) => usePrevious(value), {
+    initialProps: { value: 1 },
+  });
   const seen = [2, 2, 3].map((value) => {
     rerender({ value });
     return result.current;
@@ -46,7 +48,7 @@ test('the previous value is that of the last render, also an unchanged one', () 
 test('sticky headers go away for a moment when they are updated', () => {
   const seen: unknown[] = [];
   const { result, rerender } = renderHook(
-    ({ items }) => {
+    ({ items }: { items: string[] }) => {
       const headers = useUpdateStickyHeaders(items, (item, index) => (item === 'title' ? index : null));
       seen.push(headers.stickyHeaderIndices);
       return headers;

@@ -15,7 +15,7 @@ test.each([
   [600, [500, 700]],
   [2000, [500, 2000]],
 ])('a load of %i ms shows a spinner during %p', (loadTime, expected) => {
-  const { result, rerender } = renderHook(({ isLoading }) => useSpinDelay(isLoading), {
+  const { result, rerender } = renderHook(({ isLoading }: { isLoading: boolean }) => useSpinDelay(isLoading), {
     initialProps: { isLoading: true },
   });
   const shown: number[] = [];
@@ -28,7 +28,7 @@ test.each([
 });
 
 test('a load that starts again waits again', () => {
-  const { result, rerender } = renderHook(({ isLoading }) => useSpinDelay(isLoading), {
+  const { result, rerender } = renderHook(({ isLoading }: { isLoading: boolean }) => useSpinDelay(isLoading), {
     initialProps: { isLoading: true },
   });
   pass(400);

@@ -1,0 +1,81 @@
+import type { AdditionalServiceDataFragment } from 'core-api';
+import { useBoolean, useLayout, useTranslation } from 'core-hooks';
+import { formatCurrency } from 'core-utils';
+import { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+
+import { ABox, Box } from '../../atoms/Box';
+import { PressableColor } from '../../atoms/PressableColor';
+import { Row } from '../../atoms/Row';
+import { Svg } from '../../atoms/Svg';
+import { Switch } from '../../atoms/Switch';
+import { Text } from '../../atoms/Text';
+import { testID } from '../../testID';
+import { Markdown } from '../Markdown';
+import { useUpdateAdditionalService } from './useUpdateAdditionalService';
+
+interface Props {
+  additionalService: AdditionalServiceDataFragment;
+  /** Only shows the service: it can no longer be chosen. */
+  disabled?: boolean;
+}
+
+function Description({ isOpen, text }: { isOpen: boolean; text: string }) {
+  const { height, onLayout } = useLayout();
+  const progress = useDerivedValue(() => withTiming(isOpen ? 1 : 0));
+  const unfold = useAnimatedStyle(() => ({
+    // Phones leave out what has no height at all, and could not measure it.
+    height: height.get() * progress.get() + 1,
+    opacity: progress.get() === 0 ? 0 : 1,
+  }));
+  return (
+    <ABox overflow="hidden" style={unfold} aria-hidden={!isOpen}>
+      <Box absolute wide top="s0" onLayout={onLayout} bg="surface.light" px="s16" py="s12" minH="s100">
+        <Markdown>{text}</Markdown>
+      </Box>
+    </ABox>
+  );
+}
+
+/** A paid extra of the order, such as a longer guarantee. */
+export function AdditionalServiceAccordion({ additionalService, disabled = false }: Props) {
+  const { t } = useTranslation();
+  const { onChange } = useUpdateAdditionalService();
+  const [isOpen, toggle] = useBoolean();
+  const { id, name, type, description, price, inCart } = additionalService;
+  const typeName = type?.name ?? '';
+
+  return (
+    <Box>
+      <PressableColor onPress={toggle} accessible={false} testID={testID.cart.additionalService(typeName)}>
+        <Row wide align="center" px="s16" py="s20">
+          <Box pr="s20">
+            <Svg name={typeName === 'GUARANTEE_60' ? 'hand' : 'quarantee'} />
+          </Box>
+          <Box flex={1} gap="s4">
+            <Text fontWeight="heavy" fontSize="2xs">
+              {name}
+            </Text>
+            <Text fontSize="2xs" textDecoration="underline">
+              {t('general.moreInfo')}
+            </Text>
+          </Box>
+          <Box align="flex-end" gap="s4">
+            {!disabled && (
+              <Switch
+                value={inCart ?? false}
+                onValueChange={id ? onChange(id) : undefined}
+                accessible
+                accessibilityLabel={name ?? undefined}
+                testID={testID.cart.additionalServiceSwitch(typeName)}
+              />
+            )}
+            <Text fontWeight="heavy" fontSize="xs">
+              {formatCurrency(price?.amount, price?.currency)}
+            </Text>
+          </Box>
+        </Row>
+      </PressableColor>
+      <Description isOpen={isOpen} text={description ?? ''} />
+    </Box>
+  );
+}

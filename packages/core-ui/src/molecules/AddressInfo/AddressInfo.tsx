@@ -1,0 +1,75 @@
+import { Config } from 'core-config';
+import { useTranslation } from 'core-hooks';
+import type { ReactNode } from 'react';
+
+import { Box } from '../../atoms/Box';
+import { Row } from '../../atoms/Row';
+import { Text } from '../../atoms/Text';
+
+type Field = string | null;
+
+interface Props {
+  alias?: Field;
+  firstName?: Field;
+  lastName?: Field;
+  street?: Field;
+  postcode?: Field;
+  city?: Field;
+  country?: { name?: Field } | null;
+  phone?: Field;
+  hideAlias?: boolean;
+  testID?: string;
+}
+
+const Line = ({ children }: { children: ReactNode }) => (
+  <Text fontSize="2xs" color="textBody" lineHeight="s18" m={0}>
+    {children}
+  </Text>
+);
+
+export function AddressInfo({ hideAlias = false, testID, ...address }: Props) {
+  const { alias, firstName, lastName, street, postcode, city, country, phone } = address;
+  return (
+    <Row wide align="center" testID={testID}>
+      <Box flexShrink={1}>
+        {!hideAlias && (
+          <Text
+            fontSize="2xs"
+            fontWeight="heavy"
+            color="textPrimary"
+            m={0}
+            textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+          >
+            {alias}
+          </Text>
+        )}
+        <Box pt="s4" gap="s2">
+          <Row gap="s4" wrap="wrap">
+            <Line>{firstName}</Line>
+            <Line>{lastName}</Line>
+          </Row>
+          {street ? <Line>{street}</Line> : null}
+          {postcode && city ? (
+            <Row gap="s4" wrap="wrap">
+              <Line>{postcode}</Line>
+              <Line>{city}</Line>
+            </Row>
+          ) : null}
+          {country?.name ? <Line>{country.name}</Line> : null}
+          {phone ? <Line>{phone}</Line> : null}
+        </Box>
+      </Box>
+    </Row>
+  );
+}
+
+AddressInfo.EmptyAddress = function EmptyAddress() {
+  const { t } = useTranslation();
+  return (
+    <Row wide align="center">
+      <Box gap="s2" flexShrink={1}>
+        <Line>{t('screens.myAddress.addAddress')}</Line>
+      </Box>
+    </Row>
+  );
+};

@@ -1,0 +1,35 @@
+import { useCountdown, useTranslation } from 'core-hooks';
+import { formatNumberToTwoDigits } from 'core-utils';
+import { Fragment } from 'react';
+
+import { Box } from '../../atoms/Box';
+import { Row } from '../../atoms/Row';
+import { Text } from '../../atoms/Text';
+
+const UNITS = ['dateTime.days', 'dateTime.hours', 'dateTime.minutes', 'dateTime.seconds'] as const;
+
+/** The time left until a release closes. */
+export function ClosingIn({ date }: { date: Date | number | string }) {
+  const { t } = useTranslation();
+  const { clock } = useCountdown(date);
+  return (
+    <Box align="center" gap="s4">
+      <Text fontSize="xs">{t('screens.raffleDetail.closingIn')}</Text>
+      <Row gap="s2">
+        {UNITS.map((unit, index) => (
+          <Fragment key={unit}>
+            {index > 0 && <Text fontSize="sm">:</Text>}
+            <Box align="center" gap="s2">
+              <Text fontSize="sm" style={{ fontVariant: ['tabular-nums'] }}>
+                {formatNumberToTwoDigits(clock[index] ?? 0)}
+              </Text>
+              <Text fontSize={8} textTransform="uppercase">
+                {t(unit)}
+              </Text>
+            </Box>
+          </Fragment>
+        ))}
+      </Row>
+    </Box>
+  );
+}

@@ -1,0 +1,19 @@
+import { Config } from 'core-config';
+
+import { Text, type TextProps } from '../../atoms/Text';
+
+interface Props extends TextProps {
+  disabled?: boolean;
+}
+
+export const LinkText = ({ disabled, color = 'textPrimary', ...props }: Props) => (
+  <Text
+    fontSize="xs"
+    fontWeight="heavy"
+    textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+    mt="s0"
+    mb="s0"
+    color={disabled ? 'textSecondary' : color}
+    {...props}
+  />
+);

@@ -1,0 +1,67 @@
+import { type AppTheme, type FontSize, type FontWeight, typography, useTheme } from 'core-theme';
+import { type ReactNode, useMemo, useState } from 'react';
+import type { ImageStyle, TextStyle } from 'react-native';
+import { type MarkedStyles, Renderer, useMarkdown } from 'react-native-marked';
+
+import { Box } from '../../atoms/Box';
+import { Link } from './Link';
+
+class KitRenderer extends Renderer {
+  override link(children: string | ReactNode[], href: string, style?: TextStyle) {
+    return (
+      <Link key={this.getKey()} href={href} style={style}>
+        {children}
+      </Link>
+    );
+  }
+
+  override linkImage(href: string, uri: string, alt?: string, style?: ImageStyle, title?: string) {
+    return (
+      <Link key={this.getKey()} href={href}>
+        {this.image(uri, alt, style, title)}
+      </Link>
+    );
+  }
+}
+
+const styleOf = (size: FontSize, color: string, weight: FontWeight = 'regular'): TextStyle => ({
+  ...typography.fontSizes[size].neue,
+  fontFamily: typography.fontWeights.neue[weight],
+  // The font file is bold already; asking for a weight as well would thicken it.
+  fontWeight: 'normal',
+  color,
+});
+
+function createStyles({ colors }: AppTheme): MarkedStyles {
+  const headingOf = (size: FontSize) => ({
+    ...styleOf(size, colors.textPrimary, 'heavy'),
+    borderBottomWidth: 0,
+    paddingBottom: 0,
+  });
+  const text = styleOf('3xs', colors.textBody);
+  return {
+    h1: headingOf('xl'),
+    h2: headingOf('lg'),
+    h3: headingOf('md'),
+    h4: headingOf('sm'),
+    h5: headingOf('xs'),
+    h6: headingOf('2xs'),
+    text,
+    li: text,
+    em: text,
+    strikethrough: text,
+    codespan: text,
+    codeText: text,
+    strong: styleOf('3xs', colors.textBody, 'heavy'),
+    link: { ...text, color: colors.textPrimary, fontStyle: 'normal', textDecorationLine: 'underline' },
+    paragraph: { paddingVertical: 4 },
+  };
+}
+
+/** A text of the server in Markdown. */
+export function Markdown({ children }: { children: string }) {
+  const theme = useTheme();
+  const styles = useMemo(() => createStyles(theme), [theme]);
+  const [renderer] = useState(() => new KitRenderer({ selectable: false }));
+  return <Box>{useMarkdown(children, { renderer, styles, colorScheme: theme.dark ? 'dark' : 'light' })}</Box>;
+}
