@@ -1,0 +1,33 @@
+import type { PlaceDetails } from 'core-services';
+import { z } from 'zod';
+
+const position = z.object({ lat: z.number(), lng: z.number() });
+
+export const placeSchema = z.object({
+  /** Google's id of the place. */
+  id: z.string(),
+  title: z.string(),
+  city: z.string().optional(),
+  postalCode: z.string().optional(),
+  geometry: z.object({ location: position, viewport: z.object({ northeast: position, southwest: position }) }),
+});
+
+export type Place = z.infer<typeof placeSchema>;
+
+const CITY = ['sublocality_level_1', 'sublocality', 'political', 'administrative_area_level_2'];
+const POSTAL_CODE = ['postal_code'];
+
+/** Picks out of a place's details what forms and maps need. `placeSchema` tells whether all of it was there. */
+export function createPlace(id: string, title: string, details?: PlaceDetails) {
+  const components = details?.address_components;
+  if (!components) throw new Error(`The place "${title}" came without its address`);
+  const findName = (types: string[]) =>
+    components.find((component) => component.types.every((type) => types.includes(type)))?.long_name;
+  return {
+    id,
+    title,
+    city: findName(CITY),
+    postalCode: findName(POSTAL_CODE),
+    geometry: { location: details.geometry?.location, viewport: details.geometry?.viewport },
+  };
+}
