@@ -1,0 +1,52 @@
+import { gqlClient, type PhoneCountryCodeDataFragment, usePhoneCountryCodesQuery } from 'core-api';
+import { useBoolean, useKeyboardDismiss } from 'core-hooks';
+
+import { withoutDialCode } from './phoneNumber';
+
+export interface PhoneCountry extends PhoneCountryCodeDataFragment {
+  /** The title, under the name by which the indexed list sorts and searches. */
+  name: string;
+}
+
+interface Options {
+  value: string;
+  dialCode: string;
+  onValueChange: (value: string, dialCode: string) => void;
+  /** Picking the current country again takes the dial code away. */
+  enableDeselect?: boolean;
+}
+
+export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect = false }: Options) {
+  // The app's start loads the list, which then stays for as long as the app runs.
+  const { data: answer } = usePhoneCountryCodesQuery(gqlClient, undefined, { gcTime: Infinity, staleTime: Infinity });
+  const [isOpen, setIsOpen] = useBoolean();
+  const dismissKeyboard = useKeyboardDismiss();
+
+  const data: PhoneCountry[] = (answer?.phoneCountryCodes ?? []).flatMap((country) =>
+    country ? [{ ...country, name: country.title ?? '' }] : [],
+  );
+  const selectedItemValue = dialCode ? data.find(({ prefix }) => prefix === dialCode) : data[0];
+
+  return {
+    data,
+    isOpen,
+    selectedItemValue,
+    handleOpenBottomSheet: () => {
+      dismissKeyboard();
+      setIsOpen(true);
+    },
+    handleOnClose: () => setIsOpen(false),
+    handleOnSelectItem: (countryIsoCode: string) => {
+      setIsOpen(false);
+      if (countryIsoCode !== selectedItemValue?.countryIsoCode) {
+        const country = data.find((item) => item.countryIsoCode === countryIsoCode);
+        onValueChange(value, country?.prefix ?? '');
+      } else if (enableDeselect) onValueChange(value, '');
+    },
+    /** Typing leaves the dial code alone. Without one, the code that the field shows becomes the number's. */
+    onChangeText: (text: string) => {
+      const code = dialCode || (selectedItemValue?.prefix ?? '');
+      onValueChange(withoutDialCode(text, code), code);
+    },
+  };
+}

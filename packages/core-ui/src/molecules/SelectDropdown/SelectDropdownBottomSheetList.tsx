@@ -1,0 +1,63 @@
+import { spacing } from 'core-theme';
+
+import { BottomSheetFlatList } from '../../atoms/BottomSheet';
+import { Box } from '../../atoms/Box';
+import { EmptyView } from '../../atoms/EmptyView';
+import type { SelectDropdownItem } from './SelectDropdown.types';
+import { SelectDropdownBottomSheetListItem } from './SelectDropdownBottomSheetListItem';
+import { SelectDropdownBottomSheetListSearch } from './SelectDropdownBottomSheetListSearch';
+
+interface Props {
+  items: SelectDropdownItem[];
+  searchValue: string;
+  isLoading: boolean;
+  showSearchValue: boolean;
+  onSearch: (text: string) => void;
+  onPick: (item: SelectDropdownItem) => void | Promise<void>;
+  onClose: () => void;
+}
+
+export function SelectDropdownBottomSheetList({
+  items,
+  searchValue,
+  isLoading,
+  showSearchValue,
+  onSearch,
+  onPick,
+  onClose,
+}: Props) {
+  const isEmpty = searchValue === '';
+  return (
+    <>
+      <SelectDropdownBottomSheetListSearch
+        searchValue={searchValue}
+        isLoading={isLoading}
+        onSearch={onSearch}
+        onClose={onClose}
+      />
+      <BottomSheetFlatList
+        data={items}
+        keyExtractor={(item: SelectDropdownItem) => item.unitId ?? item.id}
+        renderItem={({ item, index }: { item: SelectDropdownItem; index: number }) => (
+          <SelectDropdownBottomSheetListItem title={item.title} position={index} onPress={() => onPick(item)} />
+        )}
+        ListHeaderComponent={
+          showSearchValue && !isEmpty ? (
+            <SelectDropdownBottomSheetListItem title={searchValue} position={0} onPress={onClose} />
+          ) : null
+        }
+        ListEmptyComponent={
+          isEmpty || isLoading ? null : (
+            <Box pt="s36">
+              <EmptyView />
+            </Box>
+          )
+        }
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingHorizontal: spacing.s16, paddingBottom: spacing.s36 }}
+      />
+    </>
+  );
+}

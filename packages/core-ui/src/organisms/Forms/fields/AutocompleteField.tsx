@@ -1,0 +1,44 @@
+import { useFormContext } from 'react-hook-form';
+
+import { normalize } from '../../../molecules/SelectDropdown/normalize';
+import { DynamicInputGoogle } from '../../DynamicInputGoogle';
+import { getAutofillHints } from '../autofillHints';
+import type { FieldProps } from '../Field';
+import { autocompleteKey, createUnitIdKey } from '../keys';
+import { FocusTarget } from './FocusTarget';
+import { useFieldController } from './useFieldController';
+
+/** An address line. A picked address fills in the city and the postal code beside it. */
+export function AutocompleteField(props: FieldProps) {
+  const { name } = props;
+  const { field, text, look } = useFieldController(props);
+  const { getValues, setValue, clearErrors } = useFormContext();
+
+  const fill = (part: 'city' | 'postcode', value?: string) => {
+    if (!value || !name.includes('location')) return;
+    const key = autocompleteKey(name, part);
+    const unitIdKey = createUnitIdKey(key);
+    // The id of the place picked before is not this one's.
+    if (getValues(unitIdKey) && getValues(key) !== value) setValue(unitIdKey, null);
+    setValue(key, value);
+    clearErrors(key);
+  };
+
+  return (
+    <FocusTarget fieldRef={field.ref}>
+      <DynamicInputGoogle
+        {...look}
+        {...getAutofillHints(name)}
+        type="google"
+        name={name}
+        value={text}
+        onChangeText={field.onChange}
+        onSelectChange={({ title, city, postalCode }) => {
+          fill('city', city);
+          fill('postcode', postalCode);
+          field.onChange(normalize(title));
+        }}
+      />
+    </FocusTarget>
+  );
+}
