@@ -5,23 +5,20 @@ import { queryClient, resetCache } from './cache';
 import { QueryClient } from './QueryClient';
 
 it('leaves nothing of the old shop after a change', async () => {
-  const request = jest.fn();
-  const { result } = renderHook(() => useCartQuery({ request }), { wrapper: QueryClient });
-  act(() => void queryClient.setQueryData(useCartQuery.getKey(), { cart: { id: 'old' } }));
-  act(() => void queryClient.setQueryData(useNavigationQuery.getKey(), { navigation: [] }));
-
   let answerLate = (_cart: object) => {};
-  request.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const request = jest
+    .fn()
+    .mockResolvedValueOnce({ cart: { id: 'old' } })
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
+    .mockResolvedValueOnce({ cart: { id: 'new' } });
+  const { result } = renderHook(() => useCartQuery({ request }), { wrapper: QueryClient });
+  await waitFor(() => expect(result.current.data?.cart?.id).toBe('old'));
+  queryClient.setQueryData(useNavigationQuery.getKey(), { navigation: [] });
   act(() => void result.current.refetch());
-  await waitFor(() => expect(result.current.isFetching).toBe(true));
 
-  request.mockResolvedValueOnce({ cart: { id: 'new' } });
-  const seen: unknown[] = [];
-  const unsubscribe = queryClient.getQueryCache().subscribe(() => seen.push(result.current.data?.cart?.id));
   await act(resetCache);
   answerLate({ cart: { id: 'late' } });
 
-  await waitFor(() => expect(result.current.data).toEqual({ cart: { id: 'new' } }));
+  await waitFor(() => expect(result.current.data?.cart?.id).toBe('new'));
   expect(queryClient.getQueryData(useNavigationQuery.getKey())).toBeUndefined();
-  unsubscribe();
 });

@@ -7,6 +7,7 @@ import { catchError } from './catchError';
 import { createClient } from './createClient';
 import { getErrorCode, getFirstErrorMessage, isNetworkError, isUnsupportedVersionError } from './errors';
 import { requestMiddleware, responseMiddleware } from './middlewares';
+import type { RequestFailure } from './RequestFailure';
 
 type Answer = (response: ServerResponse) => void;
 const json =
@@ -29,6 +30,12 @@ function createShopClient(timeLimit?: number) {
   const ask = (name: string, variables?: object) => client.request(`query ${name} { a }`, variables);
   return { ...client, ask };
 }
+
+const failureOf = (request: Promise<unknown>) =>
+  request.then(
+    () => Promise.reject(new Error('It did not fail')),
+    (error: RequestFailure) => error,
+  );
 
 /** Answers the operation only when told to. */
 function holdBack(name: string, answer: Answer) {
@@ -131,7 +138,7 @@ it.each<[string, Answer]>([
   const { ask } = createShopClient(100);
   setToken('alex');
   answers.slow = answer;
-  const failure = await ask('slow').catch((error) => error);
+  const failure = await failureOf(ask('slow'));
   expect(isNetworkError(failure)).toBe(true);
   expect(getToken()).toBe('alex');
   expect(reporter.captureException).toHaveBeenCalledWith(
@@ -142,14 +149,11 @@ it.each<[string, Answer]>([
 
 it('fails with a page in place of an answer', async () => {
   answers.home = (response) => response.writeHead(502, { 'content-type': 'text/html' }).end('<h1>Bad gateway</h1>');
-  const failure = await createShopClient()
-    .ask('home')
-    .catch((error) => error);
+  const failure = await failureOf(createShopClient().ask('home'));
   expect(failure.response).toEqual({ status: 502, error: '<h1>Bad gateway</h1>' });
 
-  const setAlert = jest.spyOn(useAlertsStore.getState(), 'setAlert');
-  catchError(setAlert)(failure);
-  expect(setAlert).toHaveBeenCalledWith({ message: 'Unknown error', variant: 'error' });
+  catchError(useAlertsStore.getState().setAlert)(failure);
+  expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Unknown error', variant: 'error' }]);
 });
 
 it('reports each unknown error of an answer, without the secrets that were sent', async () => {
@@ -161,7 +165,7 @@ it('reports each unknown error of an answer, without the secrets that were sent'
   ];
   answers.pay = json({ data: { a: 1 }, errors });
   const variables = { password: 'pass-1', code: '4711', input: { secureKey: 'key-1', data: 'card-1', size: '42' } };
-  const failure = await ask('pay', variables).catch((error) => error);
+  const failure = await failureOf(ask('pay', variables));
 
   expect(failure.message).toBe('Sold out (SOLD_OUT)\nEmpty (EMPTY_CART)\nLater');
   expect(getFirstErrorMessage(failure)).toBe('Sold out');
@@ -181,9 +185,7 @@ it('reports each unknown error of an answer, without the secrets that were sent'
 
 it('recognises a version that the shop no longer serves', async () => {
   answers.home = json({ errors: [{ message: 'Update, please', extensions: { code: 'UNSUPPORTED_VERSION' } }] });
-  const failure = await createShopClient()
-    .ask('home')
-    .catch((error) => error);
+  const failure = await failureOf(createShopClient().ask('home'));
   expect(isUnsupportedVersionError(failure)).toBe(true);
   expect(reporter.captureException).not.toHaveBeenCalled();
 });

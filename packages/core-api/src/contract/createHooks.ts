@@ -14,11 +14,11 @@ import {
   useMutation,
   useQuery,
 } from '@tanstack/react-query';
-import type { GraphQLClient } from 'graphql-request';
 
+import type { RequestOptions } from '../client/createClient';
 import { type QueryEvents, useQueryEvents } from './useQueryEvents';
 
-type Client = Pick<GraphQLClient, 'request'>;
+type Client = { request: <TData>(options: RequestOptions) => Promise<TData> };
 
 /** The variables may be left out when the operation requires none of them. */
 type Arguments<TVariables, TOptions> =
