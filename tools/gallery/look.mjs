@@ -1,12 +1,14 @@
 // Pictures of the kit's components at a phone's size, in both brands:
-//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--press TEST-ID]
+//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--press TEST-ID] [--height 2000]
 // Every `*.gallery.tsx` beside a component shows that component. Without names, all of them stand on one page.
+// The page comes from the sample shop, so its pictures are there too: source="/img/product/101011/side.svg".
 import { spawnSync } from 'node:child_process';
-import { createReadStream, existsSync, mkdirSync, statSync } from 'node:fs';
-import { createServer } from 'node:http';
-import { extname, join } from 'node:path';
+import { existsSync, mkdirSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
+import { register } from 'tsx/cjs/api';
 
 import { copyPlayer, EXPO_ENV, installBrowser, ROOT } from '../prepare.mjs';
 
@@ -17,10 +19,9 @@ const { values, positionals: names } = parseArgs({
     dark: { type: 'boolean', default: false },
     press: { type: 'string', multiple: true, default: [] },
     built: { type: 'boolean', default: false },
+    height: { type: 'string', default: '844' },
   },
 });
-const TYPES = { '.html': 'text/html', '.js': 'text/javascript', '.wasm': 'application/wasm', '.svg': 'image/svg+xml' };
-
 function build(brand) {
   const folder = join(ROOT, 'dist', `gallery-${brand}`);
   if (values.built && existsSync(folder)) return folder;
@@ -43,15 +44,9 @@ function build(brand) {
   return folder;
 }
 
-function serve(folder) {
-  const server = createServer((request, response) => {
-    const path = join(folder, decodeURIComponent(request.url.split('?')[0]));
-    const file = existsSync(path) && statSync(path).isFile() ? path : join(folder, 'index.html');
-    response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
-    createReadStream(file).pipe(response);
-  });
-  return new Promise((resolve) => server.listen(0, '127.0.0.1', () => resolve(server)));
-}
+register();
+const { startSampleShop } = createRequire(import.meta.url)('../../sample-shop/server.ts');
+const port = 4300 + (process.pid % 1000);
 
 const shots = join(ROOT, 'tools/gallery/shots');
 mkdirSync(shots, { recursive: true });
@@ -60,9 +55,9 @@ const browser = await chromium.launch({
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
 });
 for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
-  const server = await serve(build(brand));
+  const [close] = await startSampleShop([{ port, web: build(brand), house: brand }]);
   const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
+    viewport: { width: 390, height: Number(values.height) },
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,
@@ -72,7 +67,7 @@ for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
   page.on('pageerror', (error) => console.log('page error:', error.message));
   page.on('console', (message) => message.type() === 'error' && console.log('console:', message.text().slice(0, 500)));
   const query = names.length > 0 ? `?name=${names.join(',')}` : '';
-  await page.goto(`http://127.0.0.1:${server.address().port}/${query}`);
+  await page.goto(`http://127.0.0.1:${port}/${query}`);
   await page.waitForTimeout(1500);
   for (const id of values.press) {
     await page.getByTestId(id).first().tap();
@@ -82,6 +77,6 @@ for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
   await page.screenshot({ path: file });
   console.log(file);
   await context.close();
-  server.close();
+  await close();
 }
 await browser.close();
