@@ -20,8 +20,14 @@ const isFree = (port) =>
     probe.listen(port, values.host, () => probe.close(() => resolve(true)));
   });
 
+async function findPort(wanted) {
+  let port = wanted;
+  while (!(await isFree(port))) port += 1;
+  return port;
+}
+
 async function startBundler() {
-  const port = 8081;
+  const port = await findPort(8081);
   copyPlayer();
   // With CI set the bundler doesn't watch for changes.
   const { CI: _, ...env } = process.env;
@@ -37,8 +43,7 @@ async function startBundler() {
 
 try {
   installPackages();
-  let port = Number(values.port);
-  while (!(await isFree(port))) port += 1;
+  const port = await findPort(Number(values.port));
   if (!values.dev) console.log('Building the app (the first time takes a minute)…');
   const web = values.dev ? await startBundler() : await build(values.brand, 'web');
   const { register } = await import('tsx/cjs/api');
