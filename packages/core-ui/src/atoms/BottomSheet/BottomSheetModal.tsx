@@ -36,16 +36,17 @@ function useBackButton(isOpen: boolean, close: () => void) {
   }, [isOpen, close]);
 }
 
-export function BottomSheetModal({ isOpen, snapPoints, children, ...props }: BottomSheetModalProps) {
+export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...props }: BottomSheetModalProps) {
   const theme = useTheme();
   const { top } = useSafeAreaInsets();
   const sheet = useRef<PlatformSheet>(null);
-  const wasOpen = useRef(false);
+  const isPresented = useRef(false);
 
   useEffect(() => {
     if (isOpen) sheet.current?.present();
-    else if (wasOpen.current) sheet.current?.dismiss();
-    wasOpen.current = isOpen;
+    // A sheet that is dismissed a second time, after a gesture has closed it, never opens again.
+    else if (isPresented.current) sheet.current?.dismiss();
+    isPresented.current = isOpen;
   }, [isOpen]);
   useBackButton(isOpen, () => sheet.current?.dismiss());
 
@@ -63,6 +64,10 @@ export function BottomSheetModal({ isOpen, snapPoints, children, ...props }: Bot
       backgroundComponent={BottomSheetBackground}
       handleIndicatorStyle={{ width: 36, backgroundColor: getColor(theme, 'inputBorder') }}
       {...props}
+      onDismiss={() => {
+        isPresented.current = false;
+        onDismiss?.();
+      }}
     >
       {children}
     </PlatformSheet>
