@@ -12,3 +12,20 @@ export const compositionKey = (...parts: (string | number | null | undefined)[])
 export const formatNumberToTwoDigits = (number: number) => String(number).padStart(2, '0');
 
 export const toPx = (size: number) => `${size}px`;
+
+const PLAIN_LETTERS: Record<string, string> = { ø: 'o', ł: 'l', đ: 'd', æ: 'ae', œ: 'oe', ß: 'ss', ı: 'i' };
+
+/** "Łódź" as "lodz": how texts are compared in a search. Cyrillic letters such as й are no accented ones and stay. */
+export const foldText = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/([a-zα-ω])[\u0300-\u036f]+/g, '$1')
+    .normalize('NFC')
+    .replace(/[øłđæœßı]/g, (letter) => PLAIN_LETTERS[letter] ?? letter);
+
+/** "en-gb" as "en-GB": analytics tells languages apart by their exact writing. */
+export function formatCasePair(code: string) {
+  const [language = '', region] = code.split(/[-_]/);
+  return region ? `${language.toLowerCase()}-${region.toUpperCase()}` : language.toLowerCase();
+}
