@@ -107,6 +107,8 @@ export function TextInput({
   const colors = colorsOf(theme, { hasError: Boolean(error), isActive, isDisabled });
   const inputStyle: TextStyle = {
     flex: 1,
+    // Browsers give inputs a width of their own, which pushes the right accessory over the edge.
+    minWidth: 0,
     minHeight: HEIGHT - 2,
     paddingLeft: accessoryLeftPadding,
     paddingRight: accessoryRight ? 0 : INSET,
