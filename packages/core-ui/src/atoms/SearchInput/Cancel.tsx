@@ -32,7 +32,7 @@ function AnimatedCancel({ onCancel, isFocused = false }: Props) {
   const shown = useDerivedValue(() => withTiming(isFocused ? width.get() + spacing.s32 : 0, { easing: Easing.linear }));
   const slide = useAnimatedStyle(() => ({ width: shown.get() }));
   return (
-    <ARow tall overflow="hidden" style={slide} aria-hidden={!isFocused}>
+    <ARow tall pr="s16" overflow="hidden" style={slide} aria-hidden={!isFocused}>
       <ABox absolute tall left="s16" justify="center">
         <ABox onLayout={onLayout}>
           <CancelButton onCancel={onCancel} />

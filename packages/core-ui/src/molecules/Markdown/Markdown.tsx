@@ -1,5 +1,5 @@
 import { type AppTheme, type FontSize, type FontWeight, typography, useTheme } from 'core-theme';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import type { ImageStyle, TextStyle } from 'react-native';
 import { type MarkedStyles, Renderer, useMarkdown } from 'react-native-marked';
 
@@ -7,6 +7,15 @@ import { Box } from '../../atoms/Box';
 import { Link } from './Link';
 
 class KitRenderer extends Renderer {
+  constructor(private body?: TextStyle) {
+    super({ selectable: false });
+  }
+
+  /** Around runs of text the parser sets no style, and the platform's own would pull their lines apart. */
+  override text(children: string | ReactNode[], style?: TextStyle) {
+    return super.text(children, { ...this.body, ...style });
+  }
+
   override link(children: string | ReactNode[], href: string, style?: TextStyle) {
     return (
       <Link key={this.getKey()} href={href} style={style}>
@@ -61,7 +70,9 @@ function createStyles({ colors }: AppTheme): MarkedStyles {
 /** A text of the server in Markdown. */
 export function Markdown({ children }: { children: string }) {
   const theme = useTheme();
-  const styles = useMemo(() => createStyles(theme), [theme]);
-  const [renderer] = useState(() => new KitRenderer({ selectable: false }));
-  return <Box>{useMarkdown(children, { renderer, styles, colorScheme: theme.dark ? 'dark' : 'light' })}</Box>;
+  const options = useMemo(() => {
+    const styles = createStyles(theme);
+    return { styles, renderer: new KitRenderer(styles.text) };
+  }, [theme]);
+  return <Box>{useMarkdown(children, options)}</Box>;
 }
