@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RootParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { BottomTabStack } from 'screens/BottomTabStack/BottomTabStack';
+import { ChangeShop } from 'screens/ChangeShop/ChangeShop';
 import { Filters } from 'screens/FiltersStack/Filters';
 import { Login } from 'screens/LoginStack/Login';
 import { MyAddresses } from 'screens/MyAddressesStack/MyAddresses';
@@ -59,7 +60,7 @@ export const App = (props: AppProps) => (
                 <Stack.Screen name={Routes.LOGIN} component={Login} navigationKey="app-navigaiton-key" />
               </Stack.Group>
               <Stack.Group screenOptions={{ presentation: 'modal' }}>
-                <Stack.Screen name={Routes.CHANGE_SHOP} component={PlainScreen} />
+                <Stack.Screen name={Routes.CHANGE_SHOP} component={ChangeShop} />
                 <Stack.Screen name={Routes.SIZE_GUIDE} component={PlainScreen} />
                 <Stack.Screen name={Routes.CART_YOUR_ORDER} component={PlainScreen} />
               </Stack.Group>
@@ -79,7 +80,7 @@ export const App = (props: AppProps) => (
               <Stack.Screen name={Routes.ENTRANCE} component={PlainScreen} />
               <Stack.Screen
                 name={Routes.CHANGE_SHOP}
-                component={PlainScreen}
+                component={ChangeShop}
                 options={{ presentation: 'modal', gestureEnabled: true }}
               />
               <Stack.Screen name={Routes.LOGIN} component={Login} navigationKey="onboarding-navigaiton-key" />

@@ -1,7 +1,7 @@
 import { Splash } from 'core-services';
 import { useAppLoaderStore } from 'core-stores';
 import { Box, testID } from 'core-ui';
-import { Logger } from 'core-utils';
+import { atMost, Logger } from 'core-utils';
 import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
@@ -12,11 +12,6 @@ import { usePrefetchQueries } from './usePrefetchQueries';
 /** The cover never waits longer than this for fonts or answers: what is late arrives behind it. */
 const FONTS_PATIENCE = 3000;
 const PREFETCH_PATIENCE = 4000;
-
-const atMost = (milliseconds: number, work: Promise<unknown>) =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]).catch(
-    Logger.sentry.captureException,
-  );
 
 interface Props {
   children: ReactNode;

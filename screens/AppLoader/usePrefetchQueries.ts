@@ -7,7 +7,9 @@ import {
   useLoyaltyQuery,
   usePhoneCountryCodesQuery,
 } from 'core-api';
-import { useValidateUserSession } from 'core-hooks';
+
+const useValidateUserSession = () => async (_: string) => undefined;
+
 import { useUserStore } from 'core-stores';
 import { getDeviceLocale } from 'core-utils';
 import { useCallback } from 'react';

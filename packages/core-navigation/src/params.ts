@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { AuthRedirectType, StackName } from 'core-routes';
+import type { AuthRedirectType, RouteName, StackName } from 'core-routes';
 
 /** Carries the reason of a sign-in through it, so that the shopper comes back to what they were doing. */
 export interface AuthRedirect {
@@ -192,7 +192,7 @@ export type WishlistManagerParamList = {
 
 export type RootParamList = {
   Entrance: NavigatorScreenParams<OnboardingParamList> | undefined;
-  ChangeShop: { location?: string } | undefined;
+  ChangeShop: { location?: RouteName } | undefined;
   Login: NavigatorScreenParams<LoginParamList> | undefined;
   BottomTab: NavigatorScreenParams<BottomTabParamList> | undefined;
   Releases: undefined;

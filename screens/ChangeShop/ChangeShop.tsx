@@ -1,0 +1,36 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { resetCache } from 'core-api';
+import { useSafeGoBack, useTranslation } from 'core-hooks';
+import type { RootParamList } from 'core-navigation';
+import { Box, Divider, SelectCountry, StatusBar, TopNavigation } from 'core-ui';
+import { Logger } from 'core-utils';
+
+export function ChangeShop() {
+  const { t } = useTranslation();
+  const { params } = useRoute<RouteProp<RootParamList, 'ChangeShop'>>();
+  const navigation = useNavigation();
+  const goBack = useSafeGoBack();
+
+  const leaveOldShop = async () => {
+    // Someone who has closed the list by hand meanwhile must not lose the screen below it, too.
+    if (navigation.isFocused()) await goBack();
+    // Only now: the list on this screen would turn into placeholders while it closes.
+    resetCache().catch(Logger.sentry.captureException);
+  };
+
+  return (
+    <Box flex={1} bg="background">
+      <StatusBar isDark />
+      <TopNavigation
+        modal
+        divider
+        title={t('screens.onboarding.selectCountry')}
+        accessoryRight={<TopNavigation.Close onPress={goBack} />}
+      />
+      <Box flex={1}>
+        <SelectCountry location={params?.location} onChange={leaveOldShop} />
+      </Box>
+      <Divider />
+    </Box>
+  );
+}
