@@ -7,9 +7,7 @@ import {
   useLoyaltyQuery,
   usePhoneCountryCodesQuery,
 } from 'core-api';
-
-const useValidateUserSession = () => async (_: string) => undefined;
-
+import { useValidateUserSession } from 'core-hooks';
 import { useUserStore } from 'core-stores';
 import { getDeviceLocale } from 'core-utils';
 import { useCallback } from 'react';

@@ -3,13 +3,12 @@ import { useBottomTabHeight } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useBottomTabStore } from 'core-stores';
 import { duration } from 'core-theme';
-import { ABox, Box, Indicator, Row } from 'core-ui';
+import { ABox, Box, Indicator, Row, STRIPE_COLOR } from 'core-ui';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { InfoStripe } from './InfoStripe';
-import { STRIPE_COLOR } from './stripeColor';
 import { TabButton } from './TabButton';
 import { useInfoStripes } from './useInfoStripes';
 import { useTabFrames } from './useTabFrames';
@@ -56,7 +55,9 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
         <Box bg={isStripeAllowed && !isExcluded ? STRIPE_COLOR : 'transparent'}>
           <ABox h={height} bg="surface.light" style={fade}>
             <Row ref={row} mx="s8" onLayout={measure}>
-              {frames.length > 0 && <Indicator frames={frames} index={focus} count={state.routes.length} />}
+              {frames.length > 0 && (
+                <Indicator measures={frames} currentIndex={focus} routesLength={state.routes.length} />
+              )}
               {state.routes.map((route, index) => (
                 <TabButton
                   key={route.key}

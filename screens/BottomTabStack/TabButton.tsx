@@ -32,7 +32,7 @@ export function TabButton({ state, descriptors, navigation, index, ref }: Props)
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     // A press on the open tab goes nowhere: its list hears the event and scrolls to the top.
     if (isFocused || event.defaultPrevented) return;
-    navigation.dispatch({ ...CommonActions.navigate({ name: route.name, merge: true }), target: state.key });
+    navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
   };
 
   return (

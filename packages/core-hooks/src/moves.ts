@@ -12,7 +12,7 @@ interface Target {
 
 /** Goes to a screen, back to it where it is already open. */
 export const navigate = (navigation: AppNavigation, name: string, params?: object) =>
-  navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
 /** The parameters that lead through navigators to a screen below them, back to it where it is already open. */
 export const nest = (screens: string[], params?: object, options: object = { pop: true }): object =>

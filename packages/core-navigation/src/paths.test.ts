@@ -97,3 +97,11 @@ it.each([
   const state = getStateFromPath(path);
   expect(state && getPathFromState(state)).toBe(shown);
 });
+
+it('shows the address of a screen that its navigator has yet to draw', () => {
+  const params = {
+    screen: 'Home',
+    params: { screen: 'TrovanaListingBrand', params: { brandId: 'a b', stack: 'Home' } },
+  };
+  expect(getPathFromState({ routes: [{ name: 'BottomTab', params }] })).toBe('/brand/a%20b/Home');
+});

@@ -1,9 +1,4 @@
-import {
-  getPathFromState as buildPath,
-  getStateFromPath as matchPath,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import { getStateFromPath as matchPath, type NavigationState, type PartialState } from '@react-navigation/native';
 import { config, isStackName, Routes, type StackName } from 'core-routes';
 import { isSecretName } from 'core-utils';
 
@@ -17,11 +12,17 @@ export interface LinkTarget {
   params: Record<string, unknown>;
 }
 
+type Nested = { screen?: string; params?: Nested };
+
+/** A navigator that has not been drawn yet holds its screen in its parameters. */
+const findNested = (name: string, params: Nested = {}): LinkTarget =>
+  params.screen ? findNested(params.screen, params.params) : { name, params: { ...params } };
+
 /** The route that a link leads to, below all navigators. */
 export function findTarget(state: State | undefined): LinkTarget | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   if (!route) return undefined;
-  return route.state ? findTarget(route.state) : { name: route.name, params: { ...route.params } };
+  return route.state ? findTarget(route.state) : findNested(route.name, route.params as Nested);
 }
 
 const isKnown = (path: string) => {
@@ -90,16 +91,6 @@ export function getStateFromPath(path: string): LinkState {
   return matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
 }
 
-const clean = (state: State, inPath: Set<string>): State => ({
-  ...state,
-  routes: state.routes.map((route) => ({
-    ...route,
-    path: undefined,
-    params: Object.fromEntries(Object.entries(route.params ?? {}).filter(([name]) => inPath.has(name))),
-    ...(route.state && { state: clean(route.state, inPath) }),
-  })) as never,
-});
-
 function findPattern(name: string, screens: object): string | undefined {
   for (const [key, entry] of Object.entries(screens) as [string, string | { path?: string; screens?: object }][]) {
     const pattern = typeof entry === 'string' ? entry : entry.path;
@@ -118,9 +109,15 @@ export function getPathFromState(state: State): string {
   const target = findTarget(state);
   const pattern = target && findPattern(target.name, config.screens);
   if (!target || !pattern || pattern === '*') return '/';
-  const names = pattern.split('/').flatMap((segment) => /^:(\w+)/.exec(segment)?.[1] ?? []);
-  if (!names.some(isSecretName)) return buildPath(clean(state, new Set(names)), table);
   const segments = pattern.split('/');
+  const parameterOf = (segment: string) => /^:(\w+)/.exec(segment)?.[1];
+  if (!segments.some((segment) => isSecretName(parameterOf(segment) ?? ''))) {
+    const filled = segments.map((segment) => {
+      const name = parameterOf(segment);
+      return name ? encodeURIComponent(String(target.params[name] ?? '')) : segment;
+    });
+    return `/${filled.filter(Boolean).join('/')}`;
+  }
   while (segments.length > 0 && (segments.some((segment) => segment.startsWith(':')) || !isKnown(segments.join('/'))))
     segments.pop();
   return `/${segments.join('/')}`;
