@@ -1,0 +1,180 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import {
+  type CustomerQuery,
+  gqlClient,
+  LoginUserDocument,
+  QueryClient,
+  queryClient,
+  requestMiddleware,
+  responseMiddleware,
+  useCustomerQuery,
+  useOrdersListingQuery,
+} from 'core-api';
+import { useAlertsStore, useUserStore } from 'core-stores';
+
+import { openShop } from '../../../sample-shop/shopper';
+import { useDeleteAccount } from './useDeleteAccount';
+import { useInvalidateUserQueries } from './useInvalidateUserQueries';
+import { useLogoutUser } from './useLogoutUser';
+import { useUserWishlist } from './useUserWishlist';
+import { useValidateUserSession } from './useValidateUserSession';
+
+jest.mock('core-config', () => jest.requireActual('../../core-services/src/stagingConfig').default);
+
+let shop: Awaited<ReturnType<typeof openShop>>;
+const chooseShop = () => gqlClient.setEndpoint(`${shop.address}/en/graphql/`);
+/** Changes how the shop answers the next requests. */
+const control = (behaviour: object) =>
+  fetch(`${shop.address}/control`, { method: 'POST', body: JSON.stringify(behaviour) });
+
+const heard = (name: string) => __services.calls.filter((call) => call.name === name).map(({ args }) => args);
+const session = () => useUserStore.getState();
+const cachedCustomer = () => queryClient.getQueryData<CustomerQuery>(useCustomerQuery.getKey())?.viewer;
+
+async function signIn(email: string) {
+  await gqlClient.request(LoginUserDocument, { input: { email, password: 'sneakers' } });
+  const { result } = renderHook(useInvalidateUserQueries);
+  await result.current();
+}
+
+async function start() {
+  const { result } = renderHook(useValidateUserSession);
+  await act(() => result.current('Test'));
+}
+
+beforeAll(async () => {
+  shop = await openShop();
+  Object.assign(gqlClient.requestConfig, { requestMiddleware, responseMiddleware });
+});
+afterAll(() => shop.close());
+beforeEach(async () => {
+  await fetch(`${shop.address}/control/reset`, { method: 'POST' });
+  chooseShop();
+  session().setToken(null);
+  useUserStore.setState({ publicShopUrl: `${shop.address}/en/` });
+  useAlertsStore.setState({ alerts: [] });
+  queryClient.clear();
+  __services.reset();
+});
+
+it('introduces the customer to the outside services at the next start', async () => {
+  await start();
+  expect(heard('crash.setUser')).toEqual([[null]]);
+
+  await signIn('vip@example.com');
+  queryClient.clear();
+  __services.reset();
+  __services.outcomes['crash.setUser'] = new Error('This service is down');
+  await start();
+  expect(session().authState).toBe('authenticated');
+
+  __services.outcomes = {};
+  await start();
+  expect(cachedCustomer()?.email).toBe('vip@example.com');
+  expect(session().customerId).toBe(cachedCustomer()?.id);
+  expect(heard('push.setUserId')).toEqual([['vip@example.com']]);
+  expect(heard('firebase.setCrashAttributes')).toEqual([[{ id: cachedCustomer()?.id, isVip: 'true' }]]);
+});
+
+it('ends a session only on the server’s word', async () => {
+  await signIn('alex@example.com');
+  gqlClient.setEndpoint('http://localhost:1/en/graphql/');
+  await start();
+  chooseShop();
+  await control({ operation: 'customer', errors: [{ message: 'Try again later' }], times: 1 });
+  await start();
+  expect(session().authState).toBe('authenticated');
+
+  __services.reset();
+  session().setToken('outdated');
+  await start();
+  expect(session()).toMatchObject({ token: null, authState: 'unauthenticated' });
+  expect(heard('crash.setUser')).toEqual([[null]]);
+});
+
+it('leaves nothing of a customer to the next one on the same phone', async () => {
+  await signIn('alex@example.com');
+  const alexId = session().customerId;
+  await queryClient.fetchQuery({
+    queryKey: useOrdersListingQuery.getKey({}),
+    queryFn: useOrdersListingQuery.fetcher(gqlClient, {}),
+  });
+  const { result } = renderHook(useLogoutUser, { wrapper: QueryClient });
+  __services.reset();
+  await act(result.current.logoutUser);
+
+  expect(session().token).toBeNull();
+  expect(cachedCustomer()).toBeFalsy();
+  expect(queryClient.getQueryData(useOrdersListingQuery.getKey({}))).toBeUndefined();
+  expect(heard('push.setUserId')).toEqual([[null]]);
+  const calls = __services.calls.filter(({ name }) => name.startsWith('cookies.'));
+  expect(calls[0]?.name).toBe('cookies.clearAll');
+  expect(calls.slice(1).map(({ args }) => (args[1] as { name: string }).name)).toEqual(
+    expect.arrayContaining(['X-App-Platform', 'X-App-Version', 'mobile-app']),
+  );
+
+  await signIn('lists@example.com');
+  expect(cachedCustomer()?.email).toBe('lists@example.com');
+  expect(session().customerId).not.toBe(alexId);
+});
+
+it('signs out of a deleted account only when it is gone', async () => {
+  await signIn('alex@example.com');
+  await control({ operation: 'removeAccount', errors: [{ message: 'An order is on its way' }], times: 1 });
+  const { result } = renderHook(useDeleteAccount, { wrapper: QueryClient });
+  await act(result.current.deleteAccount);
+  expect(session().authState).toBe('authenticated');
+  expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'An order is on its way', variant: 'error' }]);
+
+  await act(result.current.deleteAccount);
+  expect(session().authState).toBe('unauthenticated');
+  await expect(signIn('alex@example.com')).rejects.toThrow();
+});
+
+describe('wishlists', () => {
+  async function openLists() {
+    const { result } = renderHook(() => useUserWishlist(), { wrapper: QueryClient });
+    await waitFor(() => expect(result.current[0].ids).not.toEqual([]));
+    const [list] = result.current[0].customerLists ?? [];
+    const productIds = () => result.current[0].customerLists?.[0]?.productIds;
+    const start = (action: (actions: (typeof result.current)[1]) => void) => act(async () => action(result.current[1]));
+    const hasEnded = () => waitFor(() => expect(result.current[0].isLoading).toBe(false));
+    return { result, id: list?.id ?? '', productIds, start, hasEnded };
+  }
+
+  beforeEach(() => signIn('alex@example.com'));
+
+  it('shows an edit at once and takes it back when the shop refuses', async () => {
+    await control({ operation: 'customerListAddProduct', delay: 50, errors: [{ message: 'Too many' }] });
+    const { id, productIds, start, hasEnded } = await openLists();
+    const before = productIds();
+
+    await start(({ addProduct }) => addProduct({ id, productId: 'new' }));
+    expect(productIds()).toContain('new');
+    await hasEnded();
+    expect(productIds()).toEqual(before);
+    expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Too many', variant: 'error' }]);
+  });
+
+  it('keeps quick edits that follow each other', async () => {
+    await control({ operation: 'customerListAddProduct', delay: 100 });
+    const { id, productIds, start, hasEnded } = await openLists();
+    const [removed = ''] = productIds() ?? [];
+
+    await start(({ removeProduct }) => removeProduct({ id, productId: removed }));
+    await start(({ addProduct }) => addProduct({ id, productId: '101011' }));
+    const seen: unknown[] = [];
+    const unsubscribe = queryClient.getQueryCache().subscribe(() => seen.push(cachedCustomer()?.customerLists?.[0]));
+    await hasEnded();
+    unsubscribe();
+    for (const list of seen) expect(list).toMatchObject({ productIds: ['101011'] });
+    expect(seen).not.toEqual([]);
+  });
+
+  it('gives a new list to its caller', async () => {
+    const { result } = await openLists();
+    const answer = await act(() => result.current[1].createWishlist({ name: 'Summer' }, '101011'));
+    expect(answer.CustomerListOps?.create?.customerList?.name).toBe('Summer');
+    await waitFor(() => expect(result.current[0].customerLists?.map(({ name }) => name)).toContain('Summer'));
+  });
+});

@@ -1,0 +1,23 @@
+import { catchError, gqlClient, useRemoveAccountMutation } from 'core-api';
+import { useAlertsStore } from 'core-stores';
+
+import { useLogoutUser } from './useLogoutUser';
+
+/** Signs out only once the account is gone: until then the server has to know whose it is. */
+export function useDeleteAccount() {
+  const { mutateAsync, isPending } = useRemoveAccountMutation(gqlClient);
+  const { isLoading, logoutUser } = useLogoutUser();
+
+  const deleteAccount = async () => {
+    try {
+      const answer = await mutateAsync({});
+      if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
+    } catch (error) {
+      catchError(useAlertsStore.getState().setAlert)(error);
+      return;
+    }
+    await logoutUser();
+  };
+
+  return { isLoading: isPending || isLoading, deleteAccount };
+}

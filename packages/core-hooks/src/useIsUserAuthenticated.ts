@@ -1,0 +1,3 @@
+import { useUserStore } from 'core-stores';
+
+export const useIsUserAuthenticated = () => useUserStore.use.authState() === 'authenticated';
