@@ -1,0 +1,17 @@
+import { useBoolean } from './useBoolean';
+
+/** Pull to refresh: the flag is set only while the shopper's own refresh runs, not for those in the background. */
+export function useRefreshByUser(refetch: () => Promise<unknown>) {
+  const [isRefetchingByUser, setIsRefetchingByUser] = useBoolean();
+
+  const refetchByUser = async () => {
+    setIsRefetchingByUser(true);
+    try {
+      await refetch();
+    } finally {
+      setIsRefetchingByUser(false);
+    }
+  };
+
+  return { isRefetchingByUser, refetchByUser };
+}
