@@ -25,7 +25,14 @@ export function PressableField({ onPress, testID, isFocused = false, ...props }:
       style={{ width: '100%' }}
     >
       <Box pointerEvents="none" importantForAccessibility="no-hide-descendants" accessibilityElementsHidden>
-        <TextInput {...props} isFocused={isFocused || isPressed} editable={false} caretHidden tabIndex={-1} />
+        <TextInput
+          {...props}
+          isFocused={isFocused || isPressed}
+          editable={false}
+          caretHidden
+          tabIndex={-1}
+          testID={undefined}
+        />
       </Box>
     </Pressable>
   );

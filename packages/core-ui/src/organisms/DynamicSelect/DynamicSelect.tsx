@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator } from '../../atoms/ActivityIndicator';
 import { Svg } from '../../atoms/Svg';
 import { Select, type SelectProps } from '../../molecules/Select';
+import { useLatest } from '../../useLatest';
 import { createPlaceOptions } from './createPlaceOptions';
 
 export interface DynamicSelectProps extends Omit<SelectProps, 'data' | 'isDisabled' | 'accessoryRight'> {
@@ -13,10 +14,18 @@ export interface DynamicSelectProps extends Omit<SelectProps, 'data' | 'isDisabl
   isDependsOn?: boolean;
   /** The id of that other place, once it is picked. */
   unitId?: string;
+  /** Saved forms may bring a place without its unit id. It is told once the places are there. */
+  onFindUnitId?: (unitId: string) => void;
 }
 
 /** Offers the places of a country, or those within a place picked before. */
-export function DynamicSelect({ country = '', isDependsOn = false, unitId, ...props }: DynamicSelectProps) {
+export function DynamicSelect({
+  country = '',
+  isDependsOn = false,
+  unitId,
+  onFindUnitId,
+  ...props
+}: DynamicSelectProps) {
   const isDisabled = isDependsOn && !unitId;
   const { data, isLoading } = useLocationsQuery(
     gqlClient,
@@ -31,10 +40,20 @@ export function DynamicSelect({ country = '', isDependsOn = false, unitId, ...pr
     if (isMissing) Logger.sentry.captureMessage('Not found location or subunits');
   }, [isMissing]);
 
+  const places = createPlaceOptions(isWithin ? subunits : data?.locations);
+  const { defaultValue, defaultUnitId } = props;
+  const chosen = places.filter((place) => place.id === defaultValue || place.unitId === defaultValue);
+  const foundUnitId = defaultUnitId || chosen.length !== 1 ? undefined : chosen[0]?.unitId;
+  const tellUnitId = useLatest(onFindUnitId);
+
+  useEffect(() => {
+    if (foundUnitId) tellUnitId(foundUnitId);
+  }, [foundUnitId, tellUnitId]);
+
   return (
     <Select
       {...props}
-      data={createPlaceOptions(isWithin ? subunits : data?.locations)}
+      data={places}
       isDisabled={isDisabled}
       accessoryRight={isLoading ? <ActivityIndicator /> : <Svg name="arrow-down" />}
     />

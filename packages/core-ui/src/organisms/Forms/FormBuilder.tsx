@@ -3,7 +3,7 @@ import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-f
 
 import { Box } from '../../atoms/Box';
 import { Field, type FieldExtras } from './Field';
-import { FieldOrder, getTypedFields } from './fieldOrder';
+import { FieldList } from './fieldList';
 import type { FormField } from './types';
 
 interface Props<Values extends FieldValues> extends FieldExtras {
@@ -16,7 +16,7 @@ interface Props<Values extends FieldValues> extends FieldExtras {
 /** Draws the fields of a form that the server describes. */
 export const FormBuilder = <Values extends FieldValues>({ form, fields, children, ...extras }: Props<Values>) => (
   <FormProvider {...form}>
-    <FieldOrder.Provider value={getTypedFields(fields)}>
+    <FieldList.Provider value={fields}>
       {children ?? (
         <Box wide gap="s16">
           {fields.map((field) => (
@@ -24,6 +24,6 @@ export const FormBuilder = <Values extends FieldValues>({ form, fields, children
           ))}
         </Box>
       )}
-    </FieldOrder.Provider>
+    </FieldList.Provider>
   </FormProvider>
 );

@@ -4,6 +4,7 @@ import { normalize } from '../../../molecules/SelectDropdown/normalize';
 import { DynamicInputGoogle } from '../../DynamicInputGoogle';
 import { getAutofillHints } from '../autofillHints';
 import type { FieldProps } from '../Field';
+import { useFieldList } from '../fieldList';
 import { autocompleteKey, createUnitIdKey } from '../keys';
 import { FocusTarget } from './FocusTarget';
 import { useFieldController } from './useFieldController';
@@ -12,11 +13,14 @@ import { useFieldController } from './useFieldController';
 export function AutocompleteField(props: FieldProps) {
   const { name } = props;
   const { field, text, look } = useFieldController(props);
+  const fields = useFieldList();
   const { getValues, setValue, clearErrors } = useFormContext();
 
   const fill = (part: 'city' | 'postcode', value?: string) => {
     if (!value || !name.includes('location')) return;
     const key = autocompleteKey(name, part);
+    // A city that is chosen from the server's list stays the shopper's choice: the list may not know this name.
+    if (fields.some((field) => field.name === key && field.type === 'dynamic-select')) return;
     const unitIdKey = createUnitIdKey(key);
     // The id of the place picked before is not this one's.
     if (getValues(unitIdKey) && getValues(key) !== value) setValue(unitIdKey, null);

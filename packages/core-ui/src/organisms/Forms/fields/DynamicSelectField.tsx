@@ -8,7 +8,7 @@ import { usePlaceField } from './usePlaceField';
 
 export function DynamicSelectField(props: FieldProps) {
   const { name, country, dependsOn } = props;
-  const { field, text, look, unitId, pick } = usePlaceField(props);
+  const { field, text, look, unitId, setUnitId, pick } = usePlaceField(props);
   const within = useWatch({ compute: (values) => getDependsOnValue(values, dependsOn) });
   return (
     <FocusTarget fieldRef={field.ref}>
@@ -19,6 +19,7 @@ export function DynamicSelectField(props: FieldProps) {
         unitId={within}
         defaultValue={text}
         defaultUnitId={unitId}
+        onFindUnitId={setUnitId}
         onSelectChange={pick}
         snapPoints={getSnapPoints(name)}
       />

@@ -2,7 +2,7 @@ import { useController } from 'react-hook-form';
 
 import { PhoneInput } from '../../../molecules/PhoneInput';
 import type { FieldProps } from '../Field';
-import { useReturnKey } from '../fieldOrder';
+import { useReturnKey } from '../fieldList';
 import { useFieldController } from './useFieldController';
 
 export function PhoneField(props: FieldProps) {

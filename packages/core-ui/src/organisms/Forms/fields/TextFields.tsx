@@ -2,7 +2,7 @@ import { TextInput, type TextInputProps } from '../../../atoms/TextInput';
 import { PasswordInput } from '../../../molecules/PasswordInput';
 import { getAutofillHints } from '../autofillHints';
 import type { FieldProps } from '../Field';
-import { useReturnKey } from '../fieldOrder';
+import { useReturnKey } from '../fieldList';
 import { useFieldController } from './useFieldController';
 
 function useTextField(props: FieldProps): TextInputProps {

@@ -15,6 +15,7 @@ export function usePlaceField(props: FieldProps) {
   return {
     ...controller,
     unitId: unit.value ?? undefined,
+    setUnitId: unit.onChange,
     /** Without arguments the field is emptied. Null, since the form library takes "undefined" for "the default value". */
     pick: (place: string | null = null, unitId: string | null = null) => {
       const isSame = unit.value ? unit.value === unitId : field.value === place;
