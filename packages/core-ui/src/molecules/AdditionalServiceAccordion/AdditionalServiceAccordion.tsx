@@ -1,7 +1,7 @@
 import type { AdditionalServiceDataFragment } from 'core-api';
 import { useBoolean, useLayout, useTranslation } from 'core-hooks';
 import { formatCurrency } from 'core-utils';
-import { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { useDerivedValue, withTiming } from 'react-native-reanimated';
 
 import { ABox, Box } from '../../atoms/Box';
 import { PressableColor } from '../../atoms/PressableColor';
@@ -9,6 +9,7 @@ import { Row } from '../../atoms/Row';
 import { Svg } from '../../atoms/Svg';
 import { Switch } from '../../atoms/Switch';
 import { Text } from '../../atoms/Text';
+import { useUnfolding } from '../../styling/unfold';
 import { testID } from '../../testID';
 import { Markdown } from '../Markdown';
 import { useUpdateAdditionalService } from './useUpdateAdditionalService';
@@ -21,14 +22,9 @@ interface Props {
 
 function Description({ isOpen, text }: { isOpen: boolean; text: string }) {
   const { height, onLayout } = useLayout();
-  const progress = useDerivedValue(() => withTiming(isOpen ? 1 : 0));
-  const unfold = useAnimatedStyle(() => ({
-    // Phones leave out what has no height at all, and could not measure it.
-    height: height.get() * progress.get() + 1,
-    opacity: progress.get() === 0 ? 0 : 1,
-  }));
+  const progress = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0));
   return (
-    <ABox overflow="hidden" style={unfold} aria-hidden={!isOpen}>
+    <ABox overflow="hidden" style={useUnfolding(height, progress)} aria-hidden={!isOpen}>
       <Box absolute wide top="s0" onLayout={onLayout} bg="surface.light" px="s16" py="s12" minH="s100">
         <Markdown>{text}</Markdown>
       </Box>

@@ -6,10 +6,10 @@ interface Props extends TextProps {
   disabled?: boolean;
 }
 
-export const LinkText = ({ disabled, color = 'textPrimary', ...props }: Props) => (
+export const LinkText = ({ disabled, color = 'textPrimary', fontWeight = 'heavy', ...props }: Props) => (
   <Text
     fontSize="xs"
-    fontWeight="heavy"
+    fontWeight={fontWeight}
     textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
     mt="s0"
     mb="s0"

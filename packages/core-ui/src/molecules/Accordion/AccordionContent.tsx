@@ -1,0 +1,50 @@
+import { Config } from 'core-config';
+import type { ServerLink } from 'core-hooks';
+import { Device, duration } from 'core-theme';
+import { memo } from 'react';
+import { FadeIn } from 'react-native-reanimated';
+
+import { PressableColor } from '../../atoms/PressableColor';
+import { ARow, Row } from '../../atoms/Row';
+import { Text } from '../../atoms/Text';
+import { testID } from '../../testID';
+
+export const ACCORDION_CONTENT_HEIGHT = 50;
+
+export interface Entry {
+  id?: string | null;
+  title?: string | null;
+  link?: ServerLink | null;
+}
+
+interface Props extends Entry {
+  index: number;
+  onPress: (link: ServerLink) => void;
+}
+
+export const AccordionContent = memo(function AccordionContent({ title, link, onPress, index }: Props) {
+  return (
+    <ARow wide h={ACCORDION_CONTENT_HEIGHT} px="s16" entering={Device.isAndroid ? FadeIn : undefined}>
+      <PressableColor
+        wide
+        h={ACCORDION_CONTENT_HEIGHT}
+        unstable_pressDelay={duration.d50}
+        onPress={() => link && onPress(link)}
+        testID={testID.shopping.link(index)}
+      >
+        <Row
+          wide
+          h={ACCORDION_CONTENT_HEIGHT}
+          pl="s8"
+          align="center"
+          borderBottomWidth={Config.IS_TROVANA ? 's1' : 's0'}
+          borderBottomColor={Config.IS_TROVANA ? 'divider.light' : 'transparent'}
+        >
+          <Text fontSize="xs" textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}>
+            {title}
+          </Text>
+        </Row>
+      </PressableColor>
+    </ARow>
+  );
+});
