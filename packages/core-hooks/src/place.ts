@@ -14,20 +14,23 @@ export const placeSchema = z.object({
 
 export type Place = z.infer<typeof placeSchema>;
 
-const CITY = ['sublocality_level_1', 'sublocality', 'political', 'administrative_area_level_2'];
-const POSTAL_CODE = ['postal_code'];
+const CITY = ['locality', 'postal_town'];
+/** Villages and city districts that belong to no town of their own. */
+const CITY_PART = ['sublocality_level_1', 'sublocality', 'political', 'administrative_area_level_2'];
 
 /** Picks out of a place's details what forms and maps need. `placeSchema` tells whether all of it was there. */
 export function createPlace(id: string, title: string, details?: PlaceDetails) {
   const components = details?.address_components;
   if (!components) throw new Error(`The place "${title}" came without its address`);
-  const findName = (types: string[]) =>
-    components.find((component) => component.types.every((type) => types.includes(type)))?.long_name;
+  const findName = (isFitting: (types: string[]) => boolean) =>
+    components.find(({ types }) => isFitting(types))?.long_name;
   return {
     id,
     title,
-    city: findName(CITY),
-    postalCode: findName(POSTAL_CODE),
+    city:
+      findName((types) => types.some((type) => CITY.includes(type))) ??
+      findName((types) => types.every((type) => CITY_PART.includes(type))),
+    postalCode: findName((types) => types.every((type) => type === 'postal_code')),
     geometry: { location: details.geometry?.location, viewport: details.geometry?.viewport },
   };
 }

@@ -16,11 +16,11 @@ export function useGoogleAutocomplete(
   options?: Omit<UseQueryOptions<Predictions>, 'queryKey' | 'queryFn'>,
 ) {
   const { data: cart } = useCartQuery(gqlClient);
-  const language = useUserStore((state) => state.language);
+  const language = useUserStore.use.language();
   const country = cart?.cart?.selectedCountry?.isoCode;
   return useQuery({
     ...options,
-    queryKey: term ? ['google-autocomplete', term] : ['google-autocomplete'],
+    queryKey: ['google-autocomplete', { term, country, language }],
     queryFn: () =>
       Google.search({
         term,
@@ -28,7 +28,7 @@ export function useGoogleAutocomplete(
           key: Config.GOOGLE_AUTOCOMPLETE_API_KEY,
           language: String(language),
           types: 'address',
-          ...(sessiontoken && { sessiontoken }),
+          sessiontoken,
           ...(country && { components: `country:${country}` }),
         },
       }),

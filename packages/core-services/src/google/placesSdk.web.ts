@@ -35,7 +35,6 @@ export const placesSdk = createStandIn<PlacesSdk>('places', {
         address_components: [
           { long_name: street, types: ['route'] },
           { long_name: name, types: ['locality', 'political'] },
-          { long_name: name, types: ['administrative_area_level_2', 'political'] },
           { long_name: postcode, types: ['postal_code'] },
         ],
         geometry: {

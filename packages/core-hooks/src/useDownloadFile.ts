@@ -1,0 +1,34 @@
+import { catchError } from 'core-api';
+import { files } from 'core-services';
+import { useAlertsStore, useUserStore } from 'core-stores';
+import { Logger } from 'core-utils';
+import { useState } from 'react';
+
+import { useBoolean } from './useBoolean';
+
+function tellFailure(error: unknown) {
+  Logger.sentry.captureException(error);
+  catchError(useAlertsStore.getState().setAlert)(error);
+}
+
+/** Downloads a document of the customer and lets them keep it. The error is that of the last download. */
+export function useDownloadFile() {
+  const [isLoading, setIsLoading] = useBoolean();
+  const [error, setError] = useState<unknown>(null);
+
+  const downloadFile = async (url: string, fileName: string) => {
+    setError(null);
+    setIsLoading(true);
+    try {
+      const address = await files.download({ url, fileName, owner: useUserStore.getState().customerId });
+      await files.keep(address, fileName).catch(tellFailure);
+    } catch (failure) {
+      tellFailure(failure);
+      setError(failure);
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  return [downloadFile, isLoading, error] as const;
+}
