@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useAppLoaderStore, useUserStore } from 'core-stores';
+import { Alert } from 'react-native';
+import 'locales';
+
+import { useNotificationPermissions } from './useNotificationPermissions';
+import { useStoreReview } from './useStoreReview';
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000);
+const dialog = jest.spyOn(Alert, 'alert').mockImplementation();
+
+beforeEach(() => {
+  dialog.mockClear();
+  useAppLoaderStore.setState({ isLoaded: true });
+});
+
+test.each([
+  ['third', 2, 'none', null, 0],
+  ['fourth', 3, 'none', null, 1],
+  ['next, 13 days after "not now"', 9, 'asked', daysAgo(13.9), 0],
+  ['next, 14 days after "not now"', 9, 'asked', daysAgo(14), 1],
+  ['next after a rating', 9, 'rated', daysAgo(400), 0],
+] as const)('the %s start asks for a rating at most once', async (_title, starts, answer, answeredAt, questions) => {
+  useAppLoaderStore.setState({ isLoaded: false });
+  useUserStore.setState({ appOpenCounter: starts, didAskReview: answer, didAskReviewDate: answeredAt });
+  renderHook(useStoreReview);
+  expect(dialog).not.toHaveBeenCalled();
+
+  act(() => useAppLoaderStore.getState().setIsLoaded(true));
+  act(() => useAppLoaderStore.getState().setIsLoaded(false));
+  act(() => useAppLoaderStore.getState().setIsLoaded(true));
+  expect(dialog).toHaveBeenCalledTimes(questions);
+});
+
+test.each([
+  ['never asked', null, null, 1],
+  ['never asked, signed in', null, 'token', 0],
+  ['asked yesterday', daysAgo(1), null, 0],
+  ['asked a week ago', daysAgo(7), null, 1],
+])('a phone without messages is asked to allow them: %s', async (_title, askedAt, token, questions) => {
+  jest.replaceProperty(jest.requireActual('react-native').Platform, 'OS', 'android');
+  useUserStore.setState({ didAskPermissionsDate: askedAt, token });
+  const onAsk = jest.fn();
+  const { rerender } = renderHook(() => useNotificationPermissions(() => onAsk()));
+  rerender({});
+  await act(async () => {});
+  expect(onAsk).toHaveBeenCalledTimes(questions);
+});
