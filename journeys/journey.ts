@@ -9,6 +9,8 @@ export interface Shopper {
   page: Page;
   /** A piece of the app by its test id: the one that can be seen, where a covered screen has the same. */
   see: (testId: string) => Locator;
+  /** Makes this somebody who has been through the first run. Call it before `open`. */
+  knowTheApp: (remembered?: Record<string, unknown>) => Promise<void>;
   /** Opens the app at `path`; what the phone remembers stays. */
   open: (path?: string) => Promise<void>;
   /** Makes operations of the sample shop slow, failing or different, for this journey alone. */
@@ -52,6 +54,13 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
     await walk({
       page,
       see: (testId) => page.getByTestId(testId).locator('visible=true').first(),
+      knowTheApp: async (remembered) =>
+        void (await page.addInitScript(
+          ([key, state]) => {
+            if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify({ state, version: 2 }));
+          },
+          ['stores\\@user-store', { introductionSeen: true, ...remembered }] as const,
+        )),
       open: async (path = '/') => void (await page.goto(origin + path)),
       shopAnswers: async (...behaviours) => {
         const headers = { 'content-type': 'application/json', 'x-shop-world': world };

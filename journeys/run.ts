@@ -3,11 +3,10 @@ import { mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
-import { startSampleShop } from '../sample-shop/server';
-import { type Journey, journeys, walk } from './journey';
+import { openShop } from '../sample-shop/shopper';
+import { type Brand, type Journey, journeys, walk } from './journey';
 
 const AT_ONCE = 4;
-const PORTS = { trovana: 4310, lumisse: 4311 };
 
 async function main() {
   const { build, installBrowser } = await import('../tools/prepare.mjs');
@@ -15,10 +14,8 @@ async function main() {
   for (const file of readdirSync(__dirname)) if (file.endsWith('.journey.ts')) await import(join(__dirname, file));
   const wanted = journeys.filter(({ name }) => name.toLowerCase().includes(word));
 
-  const brands = [...new Set(wanted.map(({ brand }) => brand))];
-  const sites = [];
-  for (const brand of brands) sites.push({ port: PORTS[brand], web: await build(brand, 'web'), house: brand });
-  const closeShops = await startSampleShop(sites);
+  const shops: Partial<Record<Brand, Awaited<ReturnType<typeof openShop>>>> = {};
+  for (const { brand } of wanted) shops[brand] ??= await openShop(brand, await build(brand, 'web'));
   const browser = await chromium.launch({
     executablePath: installBrowser(),
     args: [
@@ -39,7 +36,7 @@ async function main() {
     if (!journey) return;
     const start = Date.now();
     try {
-      await walk(browser, journey, `http://localhost:${PORTS[journey.brand]}`, shots);
+      await walk(browser, journey, shops[journey.brand]?.address ?? '', shots);
       console.log(`ok    ${journey.name} (${Date.now() - start} ms)`);
     } catch (error) {
       failed += 1;
@@ -49,7 +46,7 @@ async function main() {
   };
   await Promise.all(Array.from({ length: AT_ONCE }, next));
   await browser.close();
-  await Promise.all(closeShops.map((close) => close()));
+  for (const shop of Object.values(shops)) await shop.close();
   console.log(`${wanted.length - failed} passed, ${failed} failed`);
   process.exit(failed > 0 || wanted.length === 0 ? 1 : 0);
 }

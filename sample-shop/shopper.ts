@@ -5,12 +5,12 @@ import type { House } from './data/types';
 import { startSampleShop } from './server';
 
 /** Starts the shop at a free port, for tests. */
-export async function openShop(house?: House) {
+export async function openShop(house?: House, web?: string) {
   const probe = createServer();
   await new Promise<void>((resolve) => probe.listen(0, '127.0.0.1', resolve));
   const { port } = probe.address() as AddressInfo;
   await new Promise((resolve) => probe.close(resolve));
-  const [close] = await startSampleShop([{ port, house }]);
+  const [close] = await startSampleShop([{ port, house, web }]);
   return { address: `http://localhost:${port}`, close: close ?? (async () => {}) };
 }
 

@@ -85,10 +85,20 @@ function isReadable(path: string) {
   }
 }
 
+/** A route that knows its link's path would show it in the address bar, secrets included. */
+const forgetPaths = (state: PartialState<NavigationState>): PartialState<NavigationState> => ({
+  ...state,
+  routes: state.routes.map(({ path: _, ...route }) => ({
+    ...route,
+    ...(route.state && { state: forgetPaths(route.state as PartialState<NavigationState>) }),
+  })),
+});
+
 /** The navigation state of a link's path, or nothing for links that only pass through. */
 export function getStateFromPath(path: string): LinkState {
   if (path.replace(/^\/+/, '') === '' || path.includes('oauthredirect')) return undefined;
-  return matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
+  const state = matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
+  return state && forgetPaths(state);
 }
 
 function findPattern(name: string, screens: object): string | undefined {
