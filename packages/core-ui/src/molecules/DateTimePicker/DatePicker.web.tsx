@@ -22,7 +22,7 @@ export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
         if (!picked.isValid() || picked.year() < EARLIEST_YEAR || picked.isAfter(dayjs())) return;
         onChange({ nativeEvent: { timestamp: picked.valueOf(), utcOffset: picked.utcOffset() } }, picked.toDate());
       }}
-      onBlur={onDismiss}
+      onKeyDown={({ key }) => key === 'Escape' && onDismiss()}
       style={{
         boxSizing: 'border-box',
         width: '100%',
