@@ -1,0 +1,65 @@
+import { getColor, useTheme } from 'core-theme';
+import { useImperativeHandle, useRef, useState } from 'react';
+import PlatformMap, { type Details, Marker as PlatformMarker, PROVIDER_GOOGLE } from 'react-native-maps';
+
+import { Center } from '../Center';
+import { Text } from '../Text';
+import type { MapViewProps, Region } from './Map.types';
+import { useClusters } from './useClusters';
+
+/** A map whose markers merge where they are too close together. */
+export function MapView({ ref, clusterColor, onRegionChangeComplete, ...props }: MapViewProps) {
+  const theme = useTheme();
+  const map = useRef<PlatformMap>(null);
+  const [region, setRegion] = useState(props.initialRegion);
+  const { clusters, markers } = useClusters(region, props);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (next, duration) => map.current?.animateToRegion(next, duration),
+  }));
+
+  return (
+    <PlatformMap
+      style={{ flex: 1 }}
+      provider={PROVIDER_GOOGLE}
+      customMapStyle={theme.map}
+      toolbarEnabled={false}
+      showsPointsOfInterests={false}
+      showsIndoors={false}
+      showsCompass={false}
+      showsMyLocationButton={false}
+      userInterfaceStyle={theme.dark ? 'dark' : 'light'}
+      {...props}
+      ref={map}
+      onRegionChangeComplete={(next: Region, details: Details) => {
+        setRegion(next);
+        onRegionChangeComplete?.(next, details);
+      }}
+    >
+      {markers}
+      {clusters.map(({ id, coordinate, count, region: closer }) => (
+        <PlatformMarker
+          key={`${id}-${count}`}
+          coordinate={coordinate}
+          anchor={{ x: 0.5, y: 0.5 }}
+          tracksViewChanges={false}
+          stopPropagation
+          onPress={() => map.current?.animateToRegion(closer)}
+        >
+          <Center
+            w="s44"
+            h="s44"
+            borderRadius="r22"
+            borderWidth="s2"
+            borderColor="singletons.white"
+            bg={clusterColor ?? getColor(theme, 'primary.base')}
+          >
+            <Text fontFamily="orvek" color="singletons.white" m={0}>
+              {count}
+            </Text>
+          </Center>
+        </PlatformMarker>
+      ))}
+    </PlatformMap>
+  );
+}
