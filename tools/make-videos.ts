@@ -1,4 +1,4 @@
-// Draws the sample shop's video clips: `npx tsx tools/make-videos.ts [WORD]` makes those whose name holds WORD.
+// Draws the video clips of the sample shop and of the app's first screen: `npx tsx tools/make-videos.ts [WORD]` makes those whose name holds WORD.
 // They are kept in the repository, so this runs only when their drawings change.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -17,14 +17,20 @@ interface Turn {
 }
 
 interface Clip {
+  /** Without its ending. The first frame of an `opening` clip is kept beside it, as the picture shown until it plays. */
   file: string;
   width: number;
   height: number;
   seconds: number;
   /** `parade`: things come and go, one ground after the other. `spin`: one thing turns around itself. */
   motion: 'parade' | 'spin';
+  /** Lies behind words and buttons: everything stands in the upper part, and the clip opens with a thing in place. */
+  opening?: boolean;
   turns: Turn[];
 }
+
+const SHOP_VIDEOS = 'sample-shop/videos';
+const APP_VIDEOS = 'packages/core-resources/mp4';
 
 function thing(id: string, angle: Angle) {
   const product = findProduct(id);
@@ -42,8 +48,9 @@ function ground(name: BackdropName, scheme: Scheme, width: number, height: numbe
 
 type Act = [ground: BackdropName, scheme: Scheme, id: string, angle: Angle];
 
-const parade = (file: string, height: number, acts: Act[]): Clip => ({
-  file,
+const parade = (file: string, height: number, acts: Act[], opening = false): Clip => ({
+  file: `${opening ? APP_VIDEOS : SHOP_VIDEOS}/${file}`,
+  opening,
   width: 720,
   height,
   seconds: acts.length * 2,
@@ -55,7 +62,7 @@ const parade = (file: string, height: number, acts: Act[]): Clip => ({
 });
 
 const spin = (id: string, angles: [Angle, Angle], scheme: Scheme): Clip => ({
-  file: `product/${id}`,
+  file: `${SHOP_VIDEOS}/product/${id}`,
   width: 720,
   height: 720,
   seconds: 4,
@@ -64,16 +71,26 @@ const spin = (id: string, angles: [Angle, Angle], scheme: Scheme): Clip => ({
 });
 
 const CLIPS: Clip[] = [
-  parade('trovana', 1280, [
-    ['rays', ['#12343f', '#1b4a58', '#e8602c'], '102011', 'side'],
-    ['blocks', ['#f0b429', '#2f5fd0', '#f6f1e6'], '106013', 'side'],
-    ['sun', ['#24513f', '#b4c2a6', '#ead9b0'], '101013', 'side'],
-  ]),
-  parade('lumisse', 1280, [
-    ['arches', ['#f3ddd4', '#dfa184', '#f8f1e4'], '114011', 'front'],
-    ['sun', ['#dbe3d0', '#f6f1df', '#8ba37f'], '105013', 'side'],
-    ['waves', ['#ffcf7a', '#2d8f9e', '#fff3d6'], '115011', 'front'],
-  ]),
+  parade(
+    'intro-video',
+    1280,
+    [
+      ['rays', ['#12343f', '#1b4a58', '#e8602c'], '102011', 'side'],
+      ['blocks', ['#f0b429', '#2f5fd0', '#f6f1e6'], '106013', 'side'],
+      ['sun', ['#24513f', '#b4c2a6', '#ead9b0'], '101013', 'side'],
+    ],
+    true,
+  ),
+  parade(
+    'intro-video-lumisse',
+    1280,
+    [
+      ['arches', ['#f3ddd4', '#dfa184', '#f8f1e4'], '114011', 'front'],
+      ['sun', ['#dbe3d0', '#f6f1df', '#8ba37f'], '105013', 'side'],
+      ['waves', ['#ffcf7a', '#2d8f9e', '#fff3d6'], '115011', 'front'],
+    ],
+    true,
+  ),
   parade('campaign/winter-court', 1080, [
     ['snow', ['#a9c9dc', '#e8f1f5', '#fbfcfc'], '101011', 'side'],
     ['snow', ['#7fa3bd', '#dfeaf0', '#fbfcfc'], '101012', 'side'],
@@ -89,7 +106,7 @@ const CLIPS: Clip[] = [
 ];
 
 /** Runs in the browser: plays the clip once on a canvas and gives back what the recorder made of it, in base 64. */
-async function record({ width, height, seconds, motion, turns }: Clip) {
+async function record({ width, height, seconds, motion, opening, turns }: Clip) {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width, height });
   const pen = canvas.getContext('2d');
@@ -101,7 +118,8 @@ async function record({ width, height, seconds, motion, turns }: Clip) {
     await image.decode();
     return createImageBitmap(image, { resizeWidth: wide, resizeHeight: high, resizeQuality: 'high' });
   };
-  const size = Math.round(width * 1.04);
+  const size = Math.round(width * (opening ? 0.76 : 1.04));
+  const lift = opening ? height * 0.2 : 0;
   const acts = await Promise.all(
     turns.map(async (turn) => ({
       ground: await load(turn.ground, [width, height]),
@@ -118,17 +136,22 @@ async function record({ width, height, seconds, motion, turns }: Clip) {
     pen.drawImage(image, -size / 2, -size / 2);
     pen.restore();
   };
+  const drawGround = (image: ImageBitmap) => {
+    pen.drawImage(image, 0, -lift);
+    // Moved up, a ground ends early: its last line goes on to the bottom.
+    if (lift) pen.drawImage(image, 0, height - 2, width, 1, 0, height - lift - 1, width, lift + 1);
+  };
   const drawAct = (index: number, share: number) => {
     const act = acts[index % acts.length];
     const image = act?.things[0];
     if (!act || !image) return;
-    pen.drawImage(act.ground, 0, 0);
+    drawGround(act.ground);
     const arriving = 1 - ease(share / 0.4);
     const sway = Math.sin(share * Math.PI * 2) * 0.03;
     put(
       image,
       width / 2 + arriving * width,
-      height * 0.46 - Math.sin(share * Math.PI) * 18,
+      height * 0.46 - lift - Math.sin(share * Math.PI) * 18,
       sway - 0.1 - arriving * 0.5,
     );
   };
@@ -159,7 +182,9 @@ async function record({ width, height, seconds, motion, turns }: Clip) {
     pen.restore();
   };
 
-  drawFrame(0);
+  const firstMoment = opening ? 0.9 : 0;
+  drawFrame(firstMoment);
+  const still = canvas.toDataURL('image/jpeg', 0.8).split(',')[1] ?? '';
   const recorder = new MediaRecorder(canvas.captureStream(30), {
     mimeType: 'video/mp4;codecs=avc1.42E01E',
     videoBitsPerSecond: 700_000,
@@ -175,7 +200,7 @@ async function record({ width, height, seconds, motion, turns }: Clip) {
     const next = () => {
       const time = (performance.now() - start) / 1000;
       if (time >= seconds) return resolve();
-      drawFrame(time);
+      drawFrame(firstMoment + time);
       requestAnimationFrame(next);
     };
     next();
@@ -185,7 +210,7 @@ async function record({ width, height, seconds, motion, turns }: Clip) {
   const bytes = new Uint8Array(await new Blob(parts).arrayBuffer());
   let text = '';
   for (const byte of bytes) text += String.fromCharCode(byte);
-  return btoa(text);
+  return { video: btoa(text), still };
 }
 
 async function main() {
@@ -204,10 +229,12 @@ async function main() {
     const page = await browser.newPage();
     // tsx wraps named functions in a helper that the page does not have.
     await page.evaluate('globalThis.__name = (named) => named');
-    const video = Buffer.from(await page.evaluate(record, clip), 'base64');
-    const file = join(ROOT, 'sample-shop/videos', `${clip.file}.mp4`);
+    const recording = await page.evaluate(record, clip);
+    const video = Buffer.from(recording.video, 'base64');
+    const file = join(ROOT, clip.file);
     mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, video);
+    writeFileSync(`${file}.mp4`, video);
+    if (clip.opening) writeFileSync(`${file}.jpg`, recording.still, 'base64');
     console.log(`${clip.file}.mp4 ${Math.round(video.length / 1024)} KB`);
     await page.close();
   }

@@ -4,9 +4,11 @@ import { Routes } from 'core-routes';
 import { BottomTabStack } from 'screens/BottomTabStack/BottomTabStack';
 import { ChangeShop } from 'screens/ChangeShop/ChangeShop';
 import { Filters } from 'screens/FiltersStack/Filters';
+import { Introduction } from 'screens/Introduction/Introduction';
 import { Login } from 'screens/LoginStack/Login';
 import { MyAddresses } from 'screens/MyAddressesStack/MyAddresses';
 import { NotFound } from 'screens/NotFound/NotFound';
+import { NotificationsReminder } from 'screens/NotificationsReminder/NotificationsReminder';
 import { OneTimePassword } from 'screens/OneTimePasswordStack/OneTimePassword';
 import { Order } from 'screens/OrderStack/Order';
 import { PersonalPickups } from 'screens/PersonalPickupsStack/PersonalPickups';
@@ -55,7 +57,7 @@ export const App = (props: AppProps) => (
               >
                 <Stack.Screen name={Routes.PERSONAL_PICKUPS} component={PersonalPickups} />
                 <Stack.Screen name={Routes.MY_ADDRESSES} component={MyAddresses} />
-                <Stack.Screen name={Routes.NOTIFICATIONS_REMINDER} component={PlainScreen} />
+                <Stack.Screen name={Routes.NOTIFICATIONS_REMINDER} component={NotificationsReminder} />
                 <Stack.Screen name={Routes.BENEFITS} component={PlainScreen} />
                 <Stack.Screen name={Routes.LOGIN} component={Login} navigationKey="app-navigaiton-key" />
               </Stack.Group>
@@ -77,7 +79,7 @@ export const App = (props: AppProps) => (
             </>
           ) : (
             <Stack.Group screenOptions={{ gestureEnabled: false }}>
-              <Stack.Screen name={Routes.ENTRANCE} component={PlainScreen} />
+              <Stack.Screen name={Routes.ENTRANCE} component={Introduction} />
               <Stack.Screen
                 name={Routes.CHANGE_SHOP}
                 component={ChangeShop}

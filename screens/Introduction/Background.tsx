@@ -1,0 +1,48 @@
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { Config } from 'core-config';
+import { duration } from 'core-theme';
+import { ABox, Center, Svg } from 'core-ui';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+
+const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.6)', 'rgba(0,0,0,0.7)', 'rgba(0,0,0,0.8)'] as const;
+
+/** Comes and goes once the step above has had time to clear the screen. */
+function Layer({ isShown, bg, children }: { isShown: boolean; bg?: string; children?: ReactNode }) {
+  const target = isShown ? 1 : 0;
+  const opacity = useSharedValue(target);
+  useEffect(
+    () => opacity.set(withDelay(duration.d450, withTiming(target, { duration: duration.d350 }))),
+    [opacity, target],
+  );
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <ABox absolute top={0} right={0} bottom={0} left={0} bg={bg} overflow="hidden" style={fade}>
+      {children}
+    </ABox>
+  );
+}
+
+/** What the three steps stand on: the first one's video under a shade, then a plain colour. */
+export function Background() {
+  const isFocused = useIsFocused();
+  const step = useNavigationState((state) => state.index);
+  return (
+    <>
+      <Layer isShown={step === 0}>
+        <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
+      </Layer>
+      <Layer isShown={!isFocused && step > 0} bg={Config.IS_TROVANA ? 'singletons.black' : 'secondary.base'}>
+        {Config.IS_TROVANA && (
+          <Layer isShown={!isFocused && step > 1}>
+            <Center flex={1}>
+              <Svg name="line" />
+            </Center>
+          </Layer>
+        )}
+      </Layer>
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+import { Steps } from './Steps';
+
+export const IntroductionLumisse = () => <Steps />;

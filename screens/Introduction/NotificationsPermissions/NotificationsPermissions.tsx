@@ -1,0 +1,37 @@
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { gqlClient, queryClient, useConfigurationQuery } from 'core-api';
+import type { OnboardingParamList } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { analyticsScreensMap } from 'core-services';
+import { duration } from 'core-theme';
+import { ABox, NotificationsPermissions as PermissionPage, useNotificationsAnswer } from 'core-ui';
+import { atMost } from 'core-utils';
+import { FadeOut } from 'react-native-reanimated';
+
+const PATIENCE = 2000;
+
+/** It tells whether there is a newer version of the app, which the next screens ask for. */
+const prefetchConfiguration = () =>
+  atMost(
+    PATIENCE,
+    queryClient.prefetchQuery({
+      queryKey: useConfigurationQuery.getKey(),
+      queryFn: useConfigurationQuery.fetcher(gqlClient),
+    }),
+  );
+
+export function NotificationsPermissions() {
+  const isFocused = useIsFocused();
+  const navigation = useNavigation<NavigationProp<OnboardingParamList>>();
+  const answer = useNotificationsAnswer({
+    location: analyticsScreensMap[Routes.NOTIFICATIONS]?.screenType ?? null,
+    prepareEnd: prefetchConfiguration,
+    onEnd: () => navigation.navigate(Routes.WELCOME_CLUB),
+  });
+  if (!isFocused) return null;
+  return (
+    <ABox flex={1} exiting={FadeOut.duration(duration.d250)}>
+      <PermissionPage {...answer} />
+    </ABox>
+  );
+}

@@ -1,0 +1,3 @@
+import { WelcomeFrame } from './WelcomeFrame';
+
+export const WelcomeLumisse = () => <WelcomeFrame bg="primary.base" />;

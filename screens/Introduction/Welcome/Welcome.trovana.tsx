@@ -1,0 +1,3 @@
+import { WelcomeFrame } from './WelcomeFrame';
+
+export const WelcomeTrovana = () => <WelcomeFrame bg="singletons.black" />;

@@ -1,0 +1,27 @@
+import { type NavigationProp, useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
+import type { RootParamList } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { useAppLoaderStore, useUserStore } from 'core-stores';
+import { shopFlags } from 'core-ui';
+
+export function useIntroduction() {
+  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const hasFocus = useIsFocused();
+  const step = useNavigationState((state) => state.index);
+  const isLoaded = useAppLoaderStore.use.isLoaded();
+  const countryName = useUserStore.use.countryName();
+  const currency = useUserStore.use.currency();
+  const id = useUserStore.use.id();
+  const hasShop = useUserStore((state) => Boolean(state.language && state.name && state.currency));
+
+  return {
+    countryName,
+    currency,
+    handleCountries: () => navigation.navigate(Routes.CHANGE_SHOP, { location: Routes.WELCOME_COUNTRIES }),
+    hasShop,
+    icon: id ? shopFlags[id] : undefined,
+    /** Also while the list of countries lies over the first step. */
+    isFocused: hasFocus || step === 0,
+    isLoaded,
+  };
+}

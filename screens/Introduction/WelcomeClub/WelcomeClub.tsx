@@ -1,0 +1,61 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { gqlClient, useLoyaltyQuery } from 'core-api';
+import { Config } from 'core-config';
+import { useTranslation } from 'core-hooks';
+import type { RootParamList } from 'core-navigation';
+import { introductionAnimations } from 'core-resources';
+import { AuthRedirectType, Routes } from 'core-routes';
+import { useUserStore } from 'core-stores';
+import { duration } from 'core-theme';
+import { AnswerButtons, Box, ClubBenefits, FloatingDrawing, Stagger, StatusBar } from 'core-ui';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TitleLumisse } from './TitleLumisse';
+import { TitleTrovana } from './TitleTrovana';
+
+function Footer() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const setIntroductionSeen = useUserStore.use.setIntroductionSeen();
+  const signIn = () =>
+    navigation.navigate(Routes.LOGIN, {
+      screen: Routes.AUTH,
+      params: { redirect: { type: AuthRedirectType.HOME }, source: 'introduction', type: 'SignIn' },
+    });
+  return (
+    <AnswerButtons
+      title={t('screens.onboarding.club.submit')}
+      delay={duration.d400 + 700}
+      onPress={signIn}
+      onNotNow={() => setIntroductionSeen(true)}
+    />
+  );
+}
+
+/** The last step: into the club, or straight to the shop. */
+export function WelcomeClub() {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { data } = useLoyaltyQuery(gqlClient);
+  return (
+    <Box flex={1}>
+      {Config.IS_LUMISSE && (
+        <>
+          <StatusBar />
+          <FloatingDrawing source={introductionAnimations.club} />
+        </>
+      )}
+      <Box flex={1} mt={top}>
+        <Box wide h={height * 0.4} flexShrink={1}>
+          <Stagger initialEnteringDelay={700} duration={duration.d350}>
+            <ClubBenefits benefits={data?.loyalty?.benefits} />
+          </Stagger>
+        </Box>
+        {Config.IS_TROVANA ? <TitleTrovana /> : <TitleLumisse />}
+        <Box flex={1} minH="s16" />
+        <Footer />
+      </Box>
+    </Box>
+  );
+}
