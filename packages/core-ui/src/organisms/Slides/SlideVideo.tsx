@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { useFileSystem } from 'core-hooks';
+import { memo, useEffect, useState } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { Film } from './Film';
@@ -10,11 +11,30 @@ interface Props {
   index: number;
 }
 
+/** The film's copy on this phone, or its own address when there is none. Nothing until that is settled. */
+function useCached(url: string) {
+  const getFile = useFileSystem();
+  const [source, setSource] = useState<string>();
+
+  useEffect(() => {
+    let isWanted = true;
+    getFile(url, url.split('/').pop() || 'fallback.mp4').then((file) => {
+      if (isWanted) setSource(file ?? url);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [getFile, url]);
+
+  return source;
+}
+
 export const SlideVideo = memo(function SlideVideo({ videoUrl, posterUrl, index }: Props) {
+  const source = useCached(videoUrl);
   return (
     <Box>
       <SlideImage image={posterUrl} index={index} />
-      <Film key={videoUrl} source={videoUrl} url={videoUrl} index={index} />
+      {source ? <Film key={source} source={source} url={videoUrl} index={index} /> : null}
     </Box>
   );
 });
