@@ -18,7 +18,7 @@ export const openDialog: typeof Alert.alert = (title, message, buttons = [{ text
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.cssText =
-    'box-sizing:border-box;width:min(312px,calc(100vw - 48px));margin:auto;padding:24px 24px 12px;border:0;border-radius:16px;box-shadow:0 8px 32px #0003';
+    'box-sizing:border-box;width:min(312px,calc(100vw - 48px));margin:auto;padding:24px 24px 12px;border:0;border-radius:16px;box-shadow:0 0 0 100vmax #0006';
   const close = () => {
     dialog.close();
     dialog.remove();

@@ -17,7 +17,7 @@ export const ChartHorizontalBars = ({ data, total }: Props) => (
       return (
         <Row key={stars} wide align="center">
           <Row w="s40" align="center">
-            <Text fontSize="xs" m={0}>
+            <Text fontSize="xs" m={0} style={{ fontVariant: ['tabular-nums'] }}>
               {stars}
             </Text>
             <Box w="s4" />

@@ -1,3 +1,4 @@
+import { Config } from 'core-config';
 import { useEffect } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -12,10 +13,12 @@ export default function Progress() {
   useEffect(() => progress.set(withTiming(0.57, { duration: 800 })), [progress]);
   return (
     <>
-      <Row gap="s16" bg="surface.darkX" p="s16">
+      <Row gap="s16" bg={Config.IS_TROVANA ? 'primary.base' : 'surface.lightX'} p="s16">
         <CircularProgress size={140} progress={progress} />
         <CircularProgress size={90} strokeWidth={8} progress={progress}>
-          <Text m={0}>VIP</Text>
+          <Text m={0} color="status.success">
+            VIP
+          </Text>
         </CircularProgress>
         <CircularProgress size={60} strokeWidth={6} fontSize="xs" progress={none} />
       </Row>
