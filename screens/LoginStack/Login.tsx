@@ -2,7 +2,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { LoginParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Box, StatusBar } from 'core-ui';
-import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+
+import { Auth } from './Auth/Auth';
+import { ForgotPassword } from './ForgotPassword/ForgotPassword';
+import { ForgotPasswordInfo } from './ForgotPassword/ForgotPasswordInfo';
+import { ForgotPasswordNewPassword } from './ForgotPassword/ForgotPasswordNewPassword';
+import { ProfileCreated } from './Profile/ProfileCreated';
+import { ProfileVerified } from './Profile/ProfileVerified';
 
 const Stack = createStackNavigator<LoginParamList>();
 
@@ -15,12 +21,12 @@ export const Login = () => (
         detachInactiveScreens
         screenOptions={{ gestureDirection: 'horizontal', gestureEnabled: false, headerShown: false }}
       >
-        <Stack.Screen name={Routes.AUTH} component={PlainScreen} />
-        <Stack.Screen name={Routes.FORGOT_PASSWORD} component={PlainScreen} />
-        <Stack.Screen name={Routes.FORGOT_PASSWORD_INFO} component={PlainScreen} />
-        <Stack.Screen name={Routes.FORGOT_PASSWORD_NEW_PASSWORD} component={PlainScreen} />
-        <Stack.Screen name={Routes.PROFILE_CREATED} component={PlainScreen} />
-        <Stack.Screen name={Routes.PROFILE_VERIFIED} component={PlainScreen} />
+        <Stack.Screen name={Routes.AUTH} component={Auth} />
+        <Stack.Screen name={Routes.FORGOT_PASSWORD} component={ForgotPassword} />
+        <Stack.Screen name={Routes.FORGOT_PASSWORD_INFO} component={ForgotPasswordInfo} />
+        <Stack.Screen name={Routes.FORGOT_PASSWORD_NEW_PASSWORD} component={ForgotPasswordNewPassword} />
+        <Stack.Screen name={Routes.PROFILE_CREATED} component={ProfileCreated} />
+        <Stack.Screen name={Routes.PROFILE_VERIFIED} component={ProfileVerified} />
       </Stack.Navigator>
     </Box>
   </>

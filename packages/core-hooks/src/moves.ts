@@ -43,7 +43,7 @@ export function replaceRoutes(navigation: AppNavigation, { name, params }: Targe
   });
 }
 
-export const resetTo = (navigation: AppNavigation, name: string) =>
+export const resetTo = (navigation: AppNavigation, name: string, params?: object) =>
   navigation.dispatch((state: NavigationState) =>
-    CommonActions.reset({ ...state, routes: [{ name }], index: 0 } as never),
+    CommonActions.reset({ ...state, routes: [{ name, params }], index: 0 } as never),
   );

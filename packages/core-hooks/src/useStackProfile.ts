@@ -15,6 +15,7 @@ export function useStackProfile() {
     });
 
   return {
+    goAccount: () => goTab(navigation, Routes.PROFILE, { name: Routes.ACCOUNT }),
     goOrdersList: () => goOrders(Routes.ORDERS_LIST),
     goOrdersDetail: (params: { orderId: string }) => goOrders(Routes.ORDERS_DETAIL, params),
     goOutfitDetail: (id: string, stack: StackName, image?: string) =>

@@ -1,5 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ExternalLoginService } from 'core-api';
 import type { AuthRedirectType, RouteName, StackName } from 'core-routes';
+import type { AccountName } from 'core-services';
 
 /** Carries the reason of a sign-in through it, so that the shopper comes back to what they were doing. */
 export interface AuthRedirect {
@@ -12,19 +14,35 @@ export interface AuthRedirect {
   payload?: { id: string; name: string; sizeId: string; tabName: string };
 }
 
+/** Where in the app a sign-in was asked for. */
+export type LoginSource =
+  | 'add_to_wishlist'
+  | 'cart'
+  | 'introduction'
+  | 'product_detail'
+  | 'save_my_brands'
+  | 'save_my_sizes'
+  | 'user_profile'
+  | 'wishlist';
+
 export interface AuthParams {
   type?: 'SignIn' | 'Register';
-  source?:
-    | 'add_to_wishlist'
-    | 'cart'
-    | 'introduction'
-    | 'product_detail'
-    | 'save_my_brands'
-    | 'save_my_sizes'
-    | 'user_profile'
-    | 'wishlist';
+  source?: LoginSource;
   redirect?: AuthRedirect;
   isRegistrationRequired?: boolean;
+}
+
+/** What a social service and the shop know of somebody who has no account yet. */
+export interface ProfileVerifiedParams {
+  type?: ExternalLoginService;
+  /** The service's word for who the shopper is. */
+  accessToken?: string;
+  email?: string | null;
+  firstName?: string | null;
+  lastName?: string | null;
+  /** The name as the service gave it; it goes before the shop's. */
+  fullName?: AccountName | null;
+  redirect?: AuthRedirect;
 }
 
 export interface ProductDetailParams {
@@ -67,15 +85,7 @@ export type LoginParamList = {
   ForgotPasswordInfo: { email: string };
   ForgotPasswordNewPassword: { token: string };
   ProfileCreated: { redirect?: AuthRedirect } | undefined;
-  ProfileVerified: {
-    type: string;
-    firstName?: string | null;
-    lastName?: string | null;
-    fullName?: string | null;
-    email?: string | null;
-    accessToken: string;
-    redirect?: AuthRedirect;
-  };
+  ProfileVerified: ProfileVerifiedParams | undefined;
 };
 
 export type HomeParamList = {

@@ -34,7 +34,8 @@ interface Product {
 export const ProductActionType = { SELECT_SIZE: 'SELECT_SIZE', UPDATE: 'UPDATE' } as const;
 
 type ProductAction =
-  | ({ type: typeof ProductActionType.SELECT_SIZE } & SelectedSize)
+  /** Without a size none is selected. */
+  | ({ type: typeof ProductActionType.SELECT_SIZE } & Partial<SelectedSize>)
   | { type: typeof ProductActionType.UPDATE; fields: Partial<Product> };
 
 export type ProductDispatch = (action: ProductAction) => void;
@@ -57,7 +58,7 @@ const createProduct = (): Product => ({
 
 const getChanges = (action: ProductAction): Partial<Product> =>
   action.type === ProductActionType.SELECT_SIZE
-    ? { selectedSizeId: action.id, selectedSizeName: action.name, sizeId: action.sizeId ?? null }
+    ? { selectedSizeId: action.id ?? null, selectedSizeName: action.name ?? null, sizeId: action.sizeId ?? null }
     : action.fields;
 
 /** What the product screen of each tab stack keeps while it is open. */

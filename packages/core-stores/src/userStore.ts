@@ -139,6 +139,10 @@ export const userSlice: Slice<UserState> = (set) => ({
     }),
 });
 
+/** What the shop needs to send messages to this phone; one half is of no use to it. */
+export const selectorDevice = ({ firebaseId, notificationToken }: UserState) =>
+  firebaseId && notificationToken ? { firebaseId, token: notificationToken } : null;
+
 export const useUserStore = createPersistedStore(userSlice, {
   name: USER_STORE_NAME,
   version: USER_STORE_VERSION,

@@ -88,6 +88,32 @@ export const getErrorCode = (error: unknown, code: KnownErrorCode) =>
 
 export const isEmptyCartError = (error: unknown) => getErrorCode(error, 'EMPTY_CART') !== null;
 
+export interface FieldError {
+  name: string;
+  message: string;
+}
+
+const isFieldError = (value: unknown): value is FieldError =>
+  has(value, 'name', 'message') && isString(value.name) && hasText(value.message);
+
+/** Older servers put the refused inputs beside the message, newer ones among its extensions. */
+function readFields(error: unknown) {
+  const extensions = isGraphQLError(error) ? error.extensions : undefined;
+  const holder = [error, extensions].find((place) => has(place, 'fields'));
+  return has(holder, 'fields') && Array.isArray(holder.fields) ? holder.fields.filter(isFieldError) : [];
+}
+
+/** What the server refused in a form, input by input. */
+export const getFieldErrors = (error: unknown) => getErrors(error).flatMap(readFields);
+
+/** Everything that a refusal says. An error that names inputs speaks through them. */
+export const getErrorMessages = (error: unknown) =>
+  getErrors(error).flatMap((entry) => {
+    const fields = readFields(entry);
+    if (fields.length > 0) return fields.map(({ message }) => message);
+    return isErrorWithMessage(entry) && entry.message ? [entry.message] : [];
+  });
+
 export function getFirstErrorMessage(error: unknown) {
   const [first] = getErrors(error);
   return isErrorWithMessage(first) ? first.message : null;

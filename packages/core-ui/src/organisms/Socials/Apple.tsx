@@ -1,0 +1,10 @@
+import { ExternalLoginService } from 'core-api';
+import { SocialSignIn } from 'core-services';
+
+import { AppleButton } from './AppleButton';
+import { type SocialButtonProps, useSocialButton } from './useSocialButton';
+
+export function Apple(props: SocialButtonProps) {
+  const [signIn] = useSocialButton(ExternalLoginService.Apple, SocialSignIn.apple, props);
+  return <AppleButton onPress={signIn} />;
+}

@@ -1,0 +1,61 @@
+import { Config } from 'core-config';
+import { useKeyboardAvoidance, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
+import { Box, Divider, TabViewTabBar, TopNavigation, testID, Warning } from 'core-ui';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { SceneMap, TabView } from 'react-native-tab-view';
+
+import { Login } from './Login';
+import { Registration } from './Registration';
+import { useAuthParams } from './useAuthParams';
+
+const renderScene = SceneMap({ signIn: Login, registration: Registration });
+
+/** Where every action that needs an account sends its guests. */
+export function Auth() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { type, source, isRegistrationRequired = false } = useAuthParams();
+  const goBack = useSafeGoBack();
+  const { goMyCart } = useStackCart();
+  const [index, setIndex] = useState(type === 'Register' ? 1 : 0);
+  const [routes] = useState(() => [
+    { key: 'signIn', title: t('general.signIn') },
+    { key: 'registration', title: t('general.register') },
+  ]);
+  useKeyboardAvoidance();
+
+  const isFromCart = source === 'cart';
+  return (
+    <Box flex={1} bg="background">
+      <TopNavigation
+        title={t(Config.IS_TROVANA ? 'general.trvnAccount' : 'general.lumisseAccount')}
+        divider
+        accessoryLeft={<TopNavigation.BackArrow onPress={isFromCart ? goMyCart : goBack} />}
+        accessoryRight={
+          isFromCart &&
+          !isRegistrationRequired && (
+            <TopNavigation.TextAction onPress={goBack} testID={testID.auth.skip}>
+              {t('general.skip')}
+            </TopNavigation.TextAction>
+          )
+        }
+      />
+      {isRegistrationRequired && (
+        <>
+          <Warning type="info" message={t('screens.auth.registrationRequired.title')} />
+          <Divider />
+        </>
+      )}
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={renderScene}
+        renderTabBar={TabViewTabBar}
+        initialLayout={{ width }}
+        swipeEnabled={false}
+        lazy
+      />
+    </Box>
+  );
+}

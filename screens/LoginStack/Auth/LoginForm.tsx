@@ -1,0 +1,17 @@
+import { gqlClient, useUserLoginFormQuery } from 'core-api';
+import type { AuthRedirect } from 'core-navigation';
+
+import { ServerForm } from '../ServerForm';
+import { Form } from './Form';
+
+/** The form stays the same while the app runs. */
+export const ONCE_A_START = { gcTime: Number.POSITIVE_INFINITY, staleTime: Number.POSITIVE_INFINITY };
+
+export function LoginForm({ redirect }: { redirect?: AuthRedirect }) {
+  const query = useUserLoginFormQuery(gqlClient, undefined, ONCE_A_START);
+  return (
+    <ServerForm query={query} text={query.data?.formSchema?.login} name="LoginForm">
+      {(schema) => <Form {...schema} redirect={redirect} />}
+    </ServerForm>
+  );
+}

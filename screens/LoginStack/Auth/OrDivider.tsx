@@ -1,0 +1,23 @@
+import { useTranslation } from 'core-hooks';
+import { Box, Divider, Row, Text } from 'core-ui';
+
+const Line = () => (
+  <Box flex={4}>
+    <Divider />
+  </Box>
+);
+
+export function OrDivider() {
+  const { t } = useTranslation();
+  return (
+    <Row wide align="center" px="s16">
+      <Line />
+      <Box flex={1} align="center">
+        <Text fontSize="2xs" fontWeight="heavy" textTransform="uppercase" m={0}>
+          {t('general.or')}
+        </Text>
+      </Box>
+      <Line />
+    </Row>
+  );
+}

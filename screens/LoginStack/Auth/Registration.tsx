@@ -1,0 +1,31 @@
+import { gqlClient, useUserRegistrationQuery } from 'core-api';
+import { useInvalidateUserQueries, useMount, useStackLogin } from 'core-hooks';
+import { Firebase } from 'core-services';
+import { RegistrationForm } from 'core-ui';
+
+import { ServerForm } from '../ServerForm';
+import { ONCE_A_START } from './LoginForm';
+import { useAuthParams } from './useAuthParams';
+
+/** The tab for those who have no account yet. */
+export function Registration() {
+  const { source, redirect } = useAuthParams();
+  const query = useUserRegistrationQuery(gqlClient, undefined, ONCE_A_START);
+  const invalidateUserQueries = useInvalidateUserQueries();
+  const { goProfileCreated } = useStackLogin();
+
+  useMount(() => {
+    void Firebase.Analytics.logEvent('registration_open', { registration_source: source });
+  });
+
+  const finish = async () => {
+    await invalidateUserQueries();
+    goProfileCreated({ redirect });
+  };
+
+  return (
+    <ServerForm query={query} text={query.data?.formSchema?.registration} name="Registration">
+      {(schema) => <RegistrationForm {...schema} location={source} onSuccess={finish} />}
+    </ServerForm>
+  );
+}

@@ -1,0 +1,80 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { customerToUserProperties } from 'core-analytics';
+import { gqlClient, useUpdateUserMutation } from 'core-api';
+import { useAuthRedirect, useBackHandler, useBusyAction, useSafeGoBack, useTranslation } from 'core-hooks';
+import type { LoginParamList } from 'core-navigation';
+import { Firebase } from 'core-services';
+import { AlertVariant, useAlertsStore } from 'core-stores';
+import { Box, Button, DateTimePicker, Footer, InfoPanel, MaybeLater, ScrollView, TopNavigation } from 'core-ui';
+import { dayjs } from 'core-utils';
+import { useState } from 'react';
+
+/** Closes the sign-in, and nothing else, before it leads on to what the shopper had begun. */
+function useLeave() {
+  const { params } = useRoute<RouteProp<LoginParamList, 'ProfileCreated'>>();
+  const navigation = useNavigation();
+  const goBack = useSafeGoBack();
+  const followRedirect = useAuthRedirect();
+  const [leave] = useBusyAction(async () => {
+    if (!navigation.isFocused()) return;
+    await goBack();
+    if (params?.redirect) await followRedirect(params.redirect);
+  });
+  return leave;
+}
+
+/** Saves a birthday. Fails when the shop doesn't answer with the customer who has it now. */
+function useSaveBirthday() {
+  const { mutateAsync: updateUser } = useUpdateUserMutation(gqlClient);
+  return async (date: Date) => {
+    // The day that was picked. A point in time would be the day before in the shop's time zone.
+    const birthdate = dayjs(date).format('YYYY-MM-DD');
+    const account = (await updateUser({ input: { birthdate } })).CustomerOps?.update;
+    if (!account?.viewer || !account.viewerEcommerce) throw new Error('The birthday was not saved');
+    void Firebase.Analytics.setUserProperties(customerToUserProperties(account.viewer, account.viewerEcommerce));
+  };
+}
+
+/** Congratulates on the new account and asks for the day on which its owner gets a gift. */
+export function ProfileCreated() {
+  const { t } = useTranslation();
+  const [date, setDate] = useState<Date>();
+  const leave = useLeave();
+  const saveBirthday = useSaveBirthday();
+
+  const [confirm, isBusy] = useBusyAction(async () => {
+    try {
+      if (!date) throw new Error('No birthday');
+      await saveBirthday(date);
+    } catch {
+      useAlertsStore.getState().setAlert({ message: t('general.errors.error'), variant: AlertVariant.ERROR });
+      return;
+    }
+    await leave();
+  });
+  useBackHandler(() => {
+    void leave();
+    return true;
+  });
+
+  return (
+    <Box flex={1} bg="background">
+      <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={leave} />} />
+      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16, gap: 40 }}>
+        <InfoPanel title={t('screens.profileCreated.title')} />
+        <DateTimePicker
+          date={date}
+          label={t('screens.profileCreated.gift')}
+          placeholder={t('dateTime.date')}
+          onChange={(_, picked) => setDate(picked)}
+        />
+      </ScrollView>
+      <Footer size="large" px="s16" pt="s12">
+        <Button onPress={confirm} isLoading={isBusy}>
+          {t('general.confirm')}
+        </Button>
+        <MaybeLater onPress={leave} />
+      </Footer>
+    </Box>
+  );
+}

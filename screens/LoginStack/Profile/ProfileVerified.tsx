@@ -1,0 +1,65 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { gqlClient, useUserRegistrationQuery } from 'core-api';
+import { useInvalidateUserQueries, useSafeGoBack, useStackLogin, useTranslation } from 'core-hooks';
+import type { LoginParamList } from 'core-navigation';
+import { Box, RegistrationForm, Text, TopNavigation } from 'core-ui';
+
+import { ServerForm } from '../ServerForm';
+import { readSocialProfile } from './readSocialProfile';
+
+function Heading() {
+  const { t } = useTranslation();
+  return (
+    <Box wide gap="s8" py="s16">
+      <Text fontSize="xl" fontWeight="heavy" textAlign="center" textTransform="uppercase" m={0}>
+        {t('screens.profileVerified.title')}
+      </Text>
+      <Text fontSize="2xs" textAlign="center" m={0}>
+        {t('screens.profileVerified.info')}
+      </Text>
+    </Box>
+  );
+}
+
+/** Completes the account of somebody whom a social service has vouched for and the shop doesn't know yet. */
+export function ProfileVerified() {
+  const { params = {} } = useRoute<RouteProp<LoginParamList, 'ProfileVerified'>>();
+  const { redirect } = params;
+  const { externalLogin, defaultValues, forceDisable } = readSocialProfile(params);
+  const query = useUserRegistrationQuery(gqlClient);
+  const goBack = useSafeGoBack();
+  const invalidateUserQueries = useInvalidateUserQueries();
+  const { goProfileCreated } = useStackLogin();
+
+  const finish = async () => {
+    await invalidateUserQueries();
+    goProfileCreated({ redirect });
+  };
+  const close = () => {
+    void invalidateUserQueries();
+    void goBack();
+  };
+
+  return (
+    <Box flex={1} bg="background">
+      <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={close} />} />
+      <ServerForm
+        query={query}
+        text={query.data?.formSchema?.registration}
+        options={{ forceDisable }}
+        name="ProfileVerified"
+      >
+        {({ fields }) => (
+          <RegistrationForm
+            fields={fields.filter(({ name }) => name !== 'password')}
+            defaultValues={defaultValues}
+            externalLogin={externalLogin}
+            onSuccess={finish}
+          >
+            <Heading />
+          </RegistrationForm>
+        )}
+      </ServerForm>
+    </Box>
+  );
+}
