@@ -1,5 +1,3 @@
-import { Config } from 'core-config';
-import { useAppLoaderStore } from 'core-stores';
 import { duration } from 'core-theme';
 import { Logger } from 'core-utils';
 import { useEventListener } from 'expo';
@@ -20,7 +18,6 @@ interface Props {
 
 /** A silent film without end. It lies over its poster and stays invisible until it has something to show. */
 export function Film({ source, url, index }: Props) {
-  const isAllowed = useAppLoaderStore.use.isLoaded() && !Config.IS_E2E;
   const [isDrawn, setIsDrawn] = useState(false);
   const hasRetried = useRef(false);
 
@@ -31,8 +28,8 @@ export function Film({ source, url, index }: Props) {
   });
 
   useEffect(() => {
-    if (isAllowed) player.play();
-  }, [player, isAllowed]);
+    player.play();
+  }, [player]);
 
   useEventListener(player, 'statusChange', ({ status, error }) => {
     if (status !== 'error') return;
@@ -43,7 +40,7 @@ export function Film({ source, url, index }: Props) {
     // The copy on the phone may be what is broken.
     player
       .replaceAsync(url)
-      .then(() => isAllowed && player.play())
+      .then(() => player.play())
       .catch(Logger.sentry.captureException);
   });
 
@@ -54,7 +51,7 @@ export function Film({ source, url, index }: Props) {
       left={0}
       right={0}
       h={MEDIA_HEIGHT}
-      opacity={isDrawn && isAllowed ? 1 : 0}
+      opacity={isDrawn ? 1 : 0}
       style={{ transitionProperty: 'opacity', transitionDuration: duration.d300 }}
     >
       <VideoView

@@ -73,9 +73,9 @@ describe('a film', () => {
     render(createScreen({ title: 'Winter', video: { mobileApp: '', mobile: 'https://shop.example/a/hero.mp4' } }));
     await act(async () => undefined);
     expect(loadFile).toHaveBeenCalledWith({ url: 'https://shop.example/a/hero.mp4', fileName: 'hero.mp4' });
-    expect(usePlayer).toHaveBeenLastCalledWith('file:///hero.mp4', expect.anything());
     expect(player.play).not.toHaveBeenCalled();
     act(() => useAppLoaderStore.setState({ isLoaded: true }));
+    expect(usePlayer).toHaveBeenLastCalledWith('file:///hero.mp4', expect.anything());
     expect(player.play).toHaveBeenCalledTimes(1);
   });
 

@@ -1,4 +1,6 @@
+import { Config } from 'core-config';
 import { useFileSystem } from 'core-hooks';
+import { useAppLoaderStore } from 'core-stores';
 import { memo, useEffect, useState } from 'react';
 
 import { Box } from '../../atoms/Box';
@@ -31,10 +33,11 @@ function useCached(url: string) {
 
 export const SlideVideo = memo(function SlideVideo({ videoUrl, posterUrl, index }: Props) {
   const source = useCached(videoUrl);
+  const canPlay = useAppLoaderStore.use.isLoaded() && !Config.IS_E2E;
   return (
     <Box>
       <SlideImage image={posterUrl} index={index} />
-      {source ? <Film key={source} source={source} url={videoUrl} index={index} /> : null}
+      {source && canPlay ? <Film key={source} source={source} url={videoUrl} index={index} /> : null}
     </Box>
   );
 });
