@@ -1,9 +1,10 @@
 import { Device } from 'core-theme';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import type { ScrollViewProps, View } from 'react-native';
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
+import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
 import { Box } from '../../atoms/Box';
+import { KeyboardScrollView } from './KeyboardScrollView';
 
 type Reveal = (field: View | null) => void;
 
@@ -29,7 +30,7 @@ export function FormScrollView({ children, ...props }: Props) {
     );
 
   return (
-    <KeyboardAwareScrollView
+    <KeyboardScrollView
       ref={scroll}
       // Leaves room for a bar with the form's button, which rides on the keyboard.
       bottomOffset={Device.footer.medium + MARGIN}
@@ -39,6 +40,6 @@ export function FormScrollView({ children, ...props }: Props) {
     >
       <Box ref={top} absolute top={0} collapsable={false} />
       <RevealContext.Provider value={reveal}>{children}</RevealContext.Provider>
-    </KeyboardAwareScrollView>
+    </KeyboardScrollView>
   );
 }

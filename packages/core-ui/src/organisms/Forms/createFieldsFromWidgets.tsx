@@ -86,10 +86,9 @@ function walk(
   });
 }
 
-function compare(one: FormField, other: FormField) {
-  if (one.order !== other.order) return one.order - other.order;
-  return one.propertyOrder == null || other.propertyOrder == null ? 0 : one.propertyOrder - other.propertyOrder;
-}
+/** Fields without a rank of their own follow the others, in the schema's order. */
+const rankOf = ({ propertyOrder }: FormField) => propertyOrder ?? Number.MAX_SAFE_INTEGER;
+const compare = (one: FormField, other: FormField) => one.order - other.order || rankOf(one) - rankOf(other);
 
 /** All fields that depend on the named one, directly or through another. */
 function findDependents(name: string, fields: FormField[]): string[] {
