@@ -218,7 +218,11 @@ const floating = (things: Floating[]) => ({
   nm: 'floating',
   ddd: 0,
   assets: [],
-  layers: things.map(({ shape, at: [x, y], color, size, turn }, index) => {
+  layers: things.map(({ shape, at, color, size, turn }, index) => {
+    // On a wider screen the drawing ends before the screen does, so nothing may be cut by its edge.
+    const reach = size * 0.42 + 8;
+    const x = Math.min(390 - reach, Math.max(reach, at[0]));
+    const y = at[1];
     const swing = index % 2 ? 9 : -9;
     const rise = 10 + (index % 3) * 5;
     const middle = LOOP / 2 + (index % 3) * 12 - 12;
@@ -270,7 +274,7 @@ const tags = () =>
     { shape: 'dot', at: [118, 62], color: '#84dc86', size: 70, turn: 0 },
     { shape: 'tag', at: [352, 70], color: '#84dc86', size: 74, turn: 22 },
     { shape: 'heart', at: [24, 372], color: '#84dc86', size: 58, turn: -14 },
-    { shape: 'tag', at: [370, 366], color: '#dbf8f1', size: 108, turn: 18 },
+    { shape: 'tag', at: [370, 330], color: '#dbf8f1', size: 108, turn: 18 },
     { shape: 'dot', at: [22, 640], color: '#dbf8f1', size: 130, turn: 0 },
     { shape: 'heart', at: [366, 642], color: '#dbf8f1', size: 90, turn: 16 },
   ]);
@@ -281,10 +285,10 @@ const club = () =>
     { shape: 'dot', at: [110, 54], color: '#0e5542', size: 60, turn: 0 },
     { shape: 'coin', at: [350, 84], color: '#b6ecdc', size: 124, turn: 0 },
     { shape: 'dot', at: [286, 50], color: '#84dc86', size: 80, turn: 0 },
-    { shape: 'coin', at: [20, 396], color: '#b6ecdc', size: 84, turn: 0 },
-    { shape: 'heart', at: [368, 404], color: '#84dc86', size: 66, turn: 18 },
-    { shape: 'heart', at: [24, 650], color: '#b6ecdc', size: 110, turn: -12 },
-    { shape: 'dot', at: [366, 662], color: '#0e5542', size: 54, turn: 0 },
+    { shape: 'coin', at: [22, 318], color: '#b6ecdc', size: 70, turn: 0 },
+    { shape: 'heart', at: [364, 590], color: '#84dc86', size: 66, turn: 18 },
+    { shape: 'heart', at: [30, 630], color: '#b6ecdc', size: 110, turn: -12 },
+    { shape: 'dot', at: [322, 650], color: '#0e5542', size: 54, turn: 0 },
   ]);
 
 const END = 90;

@@ -14,6 +14,7 @@ import { Text } from '../../atoms/Text';
 import { AnswerButtons } from './AnswerButtons';
 import { FloatingDrawing } from './FloatingDrawing';
 import type { NotificationsPermissionsProps } from './types';
+import { useTitleSize } from './useTitleSize';
 
 const Tags = () => <FloatingDrawing source={introductionAnimations.tags} />;
 
@@ -25,6 +26,7 @@ export function NotificationsPermissionsLumisse({
   subtitle,
 }: NotificationsPermissionsProps) {
   const { t } = useTranslation();
+  const titleSize = useTitleSize();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
@@ -38,7 +40,7 @@ export function NotificationsPermissionsLumisse({
       </Box>
       <Box px="s42">
         <Stagger initialEnteringDelay={duration.d450} stagger={duration.d200} duration={duration.d350}>
-          <Text fontSize="2xl" fontWeight="heavy" textAlign="center" m={0} pb="s36">
+          <Text fontSize={titleSize} fontWeight="heavy" textAlign="center" m={0} pb="s36">
             {title ?? firstLetterToUpperCase(t('screens.onboarding.getNotified'))}
           </Text>
           <Text fontSize="sm" textAlign="center" m={0}>

@@ -11,6 +11,7 @@ import { Stagger } from '../../atoms/Stagger';
 import { Text } from '../../atoms/Text';
 import { AnswerButtons } from './AnswerButtons';
 import type { NotificationsPermissionsProps } from './types';
+import { useTitleSize } from './useTitleSize';
 
 const DELAY = 800;
 
@@ -23,6 +24,7 @@ export function NotificationsPermissionsTrovana({
   image = introductionPictures.notification,
 }: NotificationsPermissionsProps) {
   const { t } = useTranslation();
+  const titleSize = useTitleSize();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
@@ -32,7 +34,14 @@ export function NotificationsPermissionsTrovana({
       </ABox>
       <Box px="s16" pt="s16" gap="s8">
         <Stagger initialEnteringDelay={duration.d350 + DELAY} stagger={duration.d100} duration={duration.d350}>
-          <Text fontFamily="orvek" fontSize="2xl" textTransform="uppercase" color="singletons.white" pr="s45" m={0}>
+          <Text
+            fontFamily="orvek"
+            fontSize={titleSize}
+            textTransform="uppercase"
+            color="singletons.white"
+            pr="s45"
+            m={0}
+          >
             {title ?? t('screens.onboarding.getNotified')}
           </Text>
           <Text fontSize="md" color="singletons.white" m={0}>
