@@ -25,7 +25,8 @@ const OTHERS = '#';
 
 const getCharacter = (foldedName: string) => {
   const [first = ''] = foldedName;
-  return /\p{L}/u.test(first) ? first.toUpperCase() : OTHERS;
+  // The phones' engine knows no classes of letters, but only letters have two cases.
+  return first.toUpperCase() === first ? OTHERS : first.toUpperCase();
 };
 
 /** Adds what the search compares, once for all searches. */

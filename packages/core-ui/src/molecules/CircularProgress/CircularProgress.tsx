@@ -45,7 +45,17 @@ export function CircularProgress({ size, progress, strokeWidth = 14, fontSize, c
   const { colors } = useTheme();
   const radius = size / 2 - strokeWidth / 2;
   const length = 2 * Math.PI * radius;
-  const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none', strokeLinecap: 'round' } as const;
+  const middle = size / 2;
+  const circle = {
+    cx: middle,
+    cy: middle,
+    r: radius,
+    strokeWidth,
+    fill: 'none',
+    strokeLinecap: 'round',
+    // Circles begin at the right.
+    transform: `rotate(-90 ${middle} ${middle})`,
+  } as const;
   const fill = useAnimatedProps(() => ({
     strokeDashoffset: length * (1 - progress.get()),
     // The round ends of a line without length would still make a dot.
@@ -54,7 +64,7 @@ export function CircularProgress({ size, progress, strokeWidth = 14, fontSize, c
 
   return (
     <Box wide h={size} w={size} align="center">
-      <Svg width={size} height={size} style={{ transform: [{ rotate: '-90deg' }] }}>
+      <Svg width={size} height={size}>
         <Circle {...circle} stroke={colors.backgroundXGray} />
         <AnimatedCircle
           {...circle}
