@@ -1,0 +1,56 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { setCrashReporter } from 'core-utils';
+
+import { Term, type TermProps } from './Term';
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+const onPressCheck = jest.fn();
+const reporter = { captureException: jest.fn(), captureMessage: jest.fn(), setContext: jest.fn() };
+setCrashReporter(reporter);
+beforeEach(() => jest.clearAllMocks());
+
+const show = (props: TermProps) =>
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Form">
+          {() => <Term perex="I agree to the" link="terms" onPressCheck={onPressCheck} {...props} />}
+        </Stack.Screen>
+        <Stack.Screen name="Web">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+it('is given by the switch or the sentence, while the link only opens the wording', () => {
+  show({ versionId: 'terms-4', url: 'https://example.com/terms' });
+  fireEvent(screen.getByTestId('terms-ID'), 'valueChange', true);
+  fireEvent.press(screen.getByText(/I agree/));
+  expect(onPressCheck.mock.calls).toEqual([
+    ['terms-4', true],
+    ['terms-4', true],
+  ]);
+  fireEvent.press(screen.getByText('terms'));
+  expect(onPressCheck).toHaveBeenCalledTimes(2);
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Web', params: { url: 'https://example.com/terms' } });
+});
+
+it('reports a consent that nobody can give or read', () => {
+  show({});
+  fireEvent.press(screen.getByText(/I agree/));
+  fireEvent.press(screen.getByText('terms'));
+  expect(onPressCheck).not.toHaveBeenCalled();
+  expect(reporter.captureMessage.mock.calls.map(([message]) => message)).toEqual([
+    'Term Version id is not exist',
+    'Term Url is not exist',
+  ]);
+});
+
+it('is a mere statement without its switch', () => {
+  show({ versionId: 'terms-4', showCheckBox: false });
+  fireEvent.press(screen.getByText(/I agree/));
+  expect(onPressCheck).not.toHaveBeenCalled();
+  expect(screen.queryByRole('switch')).toBeNull();
+});
