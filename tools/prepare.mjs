@@ -69,11 +69,11 @@ function readSettings() {
   return names.map((name) => [name.trim(), process.env[name.trim()]]);
 }
 
-function hashSources(page) {
+function hashSources(page, flags) {
   const list = execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '-z', '--', ...SOURCES], {
     cwd: ROOT,
   });
-  const hash = createHash('sha256').update(JSON.stringify(readSettings()));
+  const hash = createHash('sha256').update(JSON.stringify([...readSettings(), ...flags]));
   if (page) hash.update(readFileSync(at(page)));
   for (const file of list
     .toString()
@@ -101,19 +101,19 @@ function run(command, args, env) {
 
 /**
  * Exports one brand's app for `platform` into its folder under dist, unless what is there is fresh. With `page`, a file
- * whose default export takes the place of the app's root.
+ * whose default export takes the place of the app's root. Further flags go to the export.
  */
-export async function build(brand, platform, page) {
+export async function build(brand, platform, page, ...flags) {
   const name = [platform, brand, page && basename(page, '.tsx').toLowerCase()].filter(Boolean).join('-');
   const folder = at('dist', name);
   const marker = `${folder}.hash`;
-  const hash = hashSources(page);
+  const hash = hashSources(page, flags);
   if (readOr(marker) === hash) return folder;
   // A shop that is open serves the former build until the new one is whole.
   const fresh = `${folder}.${process.pid}`;
   mkdirSync(at('dist'), { recursive: true });
   copyPlayer();
-  await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', fresh], {
+  await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', fresh, ...flags], {
     APP: brand,
     ...(page && { PAGE: page, EXPO_OVERRIDE_METRO_CONFIG: at('tools/page.metro.config.js') }),
   });

@@ -1,8 +1,8 @@
 // Pictures of the kit's components at a phone's size, in both brands:
-//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--press TEST-ID] [--height 2000]
+//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--press TEST-ID] [--height 2000] [--built]
 // Every `*.gallery.tsx` beside a component shows that component. Without names, all of them stand on one page.
 // The page comes from the sample shop, so its pictures are there too: source="/img/product/101011/side.svg".
-import { spawnSync } from 'node:child_process';
+// `--built` takes the former build as it is.
 import { existsSync, mkdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
@@ -10,7 +10,7 @@ import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { register } from 'tsx/cjs/api';
 
-import { copyPlayer, EXPO_ENV, installBrowser, ROOT } from '../prepare.mjs';
+import { build, installBrowser, ROOT } from '../prepare.mjs';
 
 const { values, positionals: names } = parseArgs({
   allowPositionals: true,
@@ -22,26 +22,10 @@ const { values, positionals: names } = parseArgs({
     height: { type: 'string', default: '844' },
   },
 });
-function build(brand) {
-  const folder = join(ROOT, 'dist', `gallery-${brand}`);
-  if (values.built && existsSync(folder)) return folder;
-  copyPlayer();
-  const { status, stdout, stderr } = spawnSync(
-    'npx',
-    ['expo', 'export', '--platform', 'web', '--no-minify', '--output-dir', folder],
-    {
-      cwd: ROOT,
-      encoding: 'utf8',
-      env: {
-        ...process.env,
-        ...EXPO_ENV,
-        APP: brand,
-        EXPO_OVERRIDE_METRO_CONFIG: join(ROOT, 'tools/gallery/metro.config.js'),
-      },
-    },
-  );
-  if (status !== 0) throw new Error(`${stdout}${stderr}`.slice(-4000));
-  return folder;
+
+function buildPage(brand) {
+  const former = join(ROOT, `dist/web-${brand}-gallery`);
+  return values.built && existsSync(former) ? former : build(brand, 'web', 'tools/gallery/Gallery.tsx', '--no-minify');
 }
 
 register();
@@ -55,7 +39,7 @@ const browser = await chromium.launch({
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
 });
 for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
-  const [close] = await startSampleShop([{ port, web: build(brand), house: brand }]);
+  const [close] = await startSampleShop([{ port, web: await buildPage(brand), house: brand }]);
   const context = await browser.newContext({
     viewport: { width: 390, height: Number(values.height) },
     deviceScaleFactor: 2,
