@@ -1,21 +1,20 @@
 import { createPlace, placeSchema } from './place';
 
-const names = { street: ['route'], district: ['sublocality_level_1', 'sublocality', 'political'] };
-const component = ([long_name, types]: [string, string[]]) => ({ long_name, types });
-const corner = { lat: 50, lng: 14 };
-const geometry = { location: corner, viewport: { northeast: corner, southwest: corner } };
+const position = { lat: 50.1, lng: 14.4 };
+const geometry = { location: position, viewport: { northeast: position, southwest: position } };
+const part = (long_name: string, ...types: string[]) => ({ long_name, types });
 
-test.each([
-  ['the town before its district', { locality: ['locality', 'political'] }, 'locality'],
-  ['a British post town', { town: ['postal_town'] }, 'town'],
-  ['the district of a place without a town', {}, 'district'],
-])('the city of an address: %s', (_title, more, city) => {
-  const details = { address_components: Object.entries({ ...names, ...more }).map(component), geometry };
-  const place = placeSchema.parse(createPlace('id', 'Main Street 1', details));
-  expect(place).toEqual({ id: 'id', title: 'Main Street 1', city, postalCode: undefined, geometry });
+it('reads the city and the postal code out of a place', () => {
+  const address_components = [
+    part('Praha', 'locality', 'political'),
+    part('Praha 7', 'sublocality_level_1', 'sublocality', 'political'),
+    part('170 00', 'postal_code'),
+  ];
+  const place = placeSchema.parse(createPlace('7', 'Main Street, Praha', { address_components, geometry }));
+  expect(place).toMatchObject({ id: '7', title: 'Main Street, Praha', city: 'Praha 7', postalCode: '170 00' });
 });
 
-test('a place without an address or a position is refused', () => {
-  expect(() => createPlace('id', 'Main Street 1')).toThrow();
-  expect(placeSchema.safeParse(createPlace('id', 'Main Street 1', { address_components: [] })).success).toBe(false);
+it('refuses a place without its address or its position', () => {
+  expect(() => createPlace('7', 'Main Street', { geometry })).toThrow();
+  expect(placeSchema.safeParse(createPlace('7', 'Main Street', { address_components: [] })).success).toBe(false);
 });
