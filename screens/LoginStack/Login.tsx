@@ -19,7 +19,13 @@ export const Login = () => (
       <Stack.Navigator
         initialRouteName={Routes.AUTH}
         detachInactiveScreens
-        screenOptions={{ gestureDirection: 'horizontal', gestureEnabled: false, headerShown: false }}
+        screenOptions={{
+          // Browsers would let long forms grow beyond the screen instead of scrolling inside.
+          cardStyle: { flex: 1 },
+          gestureDirection: 'horizontal',
+          gestureEnabled: false,
+          headerShown: false,
+        }}
       >
         <Stack.Screen name={Routes.AUTH} component={Auth} />
         <Stack.Screen name={Routes.FORGOT_PASSWORD} component={ForgotPassword} />

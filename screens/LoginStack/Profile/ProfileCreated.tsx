@@ -5,7 +5,18 @@ import { useAuthRedirect, useBackHandler, useBusyAction, useSafeGoBack, useTrans
 import type { LoginParamList } from 'core-navigation';
 import { Firebase } from 'core-services';
 import { AlertVariant, useAlertsStore } from 'core-stores';
-import { Box, Button, DateTimePicker, Footer, InfoPanel, MaybeLater, ScrollView, TopNavigation } from 'core-ui';
+import {
+  Box,
+  Button,
+  DateTimePicker,
+  Footer,
+  InfoPanel,
+  PressableOpacity,
+  ScrollView,
+  Text,
+  TopNavigation,
+  testID,
+} from 'core-ui';
 import { dayjs } from 'core-utils';
 import { useState } from 'react';
 
@@ -62,18 +73,29 @@ export function ProfileCreated() {
       <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={leave} />} />
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16, gap: 40 }}>
         <InfoPanel title={t('screens.profileCreated.title')} />
-        <DateTimePicker
-          date={date}
-          label={t('screens.profileCreated.gift')}
-          placeholder={t('dateTime.date')}
-          onChange={(_, picked) => setDate(picked)}
-        />
+        <Box gap="s12">
+          {/* Too long for a label inside of the field. */}
+          <Text textAlign="center" color="textBody" m={0}>
+            {t('screens.profileCreated.gift')}
+          </Text>
+          <DateTimePicker date={date} placeholder={t('dateTime.date')} onChange={(_, picked) => setDate(picked)} />
+        </Box>
       </ScrollView>
       <Footer size="large" px="s16" pt="s12">
         <Button onPress={confirm} isLoading={isBusy}>
           {t('general.confirm')}
         </Button>
-        <MaybeLater onPress={leave} />
+        <PressableOpacity
+          onPress={leave}
+          accessibilityRole="button"
+          testID={testID.auth.registration.maybeLater}
+          alignSelf="center"
+          p="s16"
+        >
+          <Text color="textBody" textTransform="uppercase" m={0}>
+            {t('general.maybeLater')}
+          </Text>
+        </PressableOpacity>
       </Footer>
     </Box>
   );

@@ -68,7 +68,7 @@ export function RegistrationForm({ fields, defaultValues, onSuccess, externalLog
 
   return (
     <Box flex={1}>
-      <FormScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
+      <FormScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 24, gap: 24 }}>
         {children}
         <FormBuilder form={form} fields={fields} isNewPassword />
         <Terms
