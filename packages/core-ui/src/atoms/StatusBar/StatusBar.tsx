@@ -1,5 +1,6 @@
 import { useAppLoaderStore } from 'core-stores';
 import { useTheme } from 'core-theme';
+import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar as PlatformBar } from 'expo-status-bar';
 import type { ComponentType } from 'react';
 
@@ -19,9 +20,16 @@ interface Props extends SystemBarProps {
 // In a browser it is a component without properties.
 const SystemBar: ComponentType<SystemBarProps> = PlatformBar;
 
+/** Sets the bar at the top and Android's one at the bottom, as the screen lies under both. */
 export function StatusBar({ isDark, forceLoad = false, ...props }: Props) {
   const { statusBarColor } = useTheme();
   const isLoaded = useAppLoaderStore.use.isLoaded();
   if (!isLoaded && !forceLoad) return null;
-  return <SystemBar style={isLoaded && isDark ? 'light' : statusBarColor} {...props} />;
+  const { style = isLoaded && isDark ? 'light' : statusBarColor, hidden } = props;
+  return (
+    <>
+      <SystemBar {...props} style={style} />
+      <NavigationBar style={style} hidden={hidden} />
+    </>
+  );
 }
