@@ -59,7 +59,10 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
           ([key, state]) => {
             if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify({ state, version: 2 }));
           },
-          ['stores\\@user-store', { introductionSeen: true, ...remembered }] as const,
+          [
+            'stores\\@user-store',
+            { introductionSeen: true, didAskPermissionsDate: new Date().toISOString(), ...remembered },
+          ] as const,
         )),
       open: async (path = '/') => void (await page.goto(origin + path)),
       shopAnswers: async (...behaviours) => {

@@ -29,3 +29,7 @@ export function formatCasePair(code: string) {
   const [language = '', region] = code.split(/[-_]/);
   return region ? `${language.toLowerCase()}-${region.toUpperCase()}` : language.toLowerCase();
 }
+
+/** "maren-vey" as "marenVey". */
+export const toCamelCase = (slug: string) =>
+  slug.replace(/[-_\s]+(.)?/g, (_, letter: string | undefined) => letter?.toUpperCase() ?? '');

@@ -1,0 +1,14 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { Box } from '../../atoms/Box';
+
+const COLORS = ['rgba(241, 213, 188, 1)', 'rgba(139, 123, 108, 0.48)'] as const;
+
+/** Tints the card of an order that is being fetched from a store. It comes first in the card, below everything. */
+export const PersonalPickupGradient = ({ isActive }: { isActive: boolean }) =>
+  isActive ? (
+    <Box absolute top={0} bottom={0} left={0} right={0} bg="primary.base" opacity={0.25} pointerEvents="none">
+      <LinearGradient colors={COLORS} style={StyleSheet.absoluteFill} />
+    </Box>
+  ) : null;

@@ -1,0 +1,48 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { Config } from 'core-config';
+import { useBottomTabHeight, useNotificationPermissions, useTransparencyTracking } from 'core-hooks';
+import type { RootParamList } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { useUserStore } from 'core-stores';
+import { Box, InfoPanelError, Svg } from 'core-ui';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { Header } from './Header';
+import { HomeList } from './HomeList';
+import { HomeSkeleton } from './HomeSkeleton';
+import { useHomePage } from './useHomePage';
+
+const LOGO = Config.IS_LUMISSE ? (
+  <Svg name="lumisse" color="primary.base" size="s74" />
+) : (
+  <Svg name="trovanaLogo" color="singletons.black" size="s74" />
+);
+
+function Content({ error, isLoading, refetch, sections }: ReturnType<typeof useHomePage>) {
+  const scrollY = useSharedValue(0);
+  const { height } = useBottomTabHeight();
+  return (
+    <Box flex={1}>
+      {isLoading ? <HomeSkeleton /> : null}
+      {!isLoading && !error ? <HomeList sections={sections} refetch={refetch} scrollY={scrollY} /> : null}
+      {!isLoading && error ? (
+        <Box flex={1} justify="center" mb={height}>
+          <InfoPanelError error={error} onPress={refetch} />
+        </Box>
+      ) : null}
+      <Header scrollY={scrollY} logo={LOGO} />
+    </Box>
+  );
+}
+
+export function Home() {
+  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const gender = useUserStore.use.gender();
+  const language = useUserStore.use.language();
+  const page = useHomePage();
+  useNotificationPermissions(() => navigation.navigate(Routes.NOTIFICATIONS_REMINDER, { type: 'home' }));
+  useTransparencyTracking();
+
+  // Another choice begins another page, at its top.
+  return <Content key={gender && language ? gender + language : undefined} {...page} />;
+}

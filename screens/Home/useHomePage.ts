@@ -1,0 +1,121 @@
+import { keepPreviousData, replaceEqualDeep } from '@tanstack/react-query';
+import {
+  Gender,
+  gqlClient,
+  sizeKindToGender,
+  useBestSellingQuery,
+  useHomePageQuery,
+  useOrdersListingQuery,
+  usePersonalizedSalesQuery,
+  useRecentlyViewedQuery,
+  useReleasesListingQuery,
+  useScratchCardQuery,
+  useTrendingCampaignQuery,
+  useUpcomingGiftGuideEventsQuery,
+} from 'core-api';
+import { Config } from 'core-config';
+import { useDelayRender, useIsUserAuthenticated, useRefreshOnFocus } from 'core-hooks';
+import { useProductsStore, useUserStore } from 'core-stores';
+import { Logger } from 'core-utils';
+import { useState } from 'react';
+
+import { type HomeSection, SectionBuilder } from './sectionBuilder';
+
+/** Each visit asks anew, and shows the answer before until the new one is there. */
+const OPTIONS = { gcTime: 0, staleTime: 0, placeholderData: keepPreviousData };
+
+/** How long the page waits for answers that belong near its top, in milliseconds. */
+const PATIENCE = 1500;
+
+/** Every answer builds the whole page anew. What stayed the same is the same record again and isn't drawn again. */
+function useUnchanged<T>(value: T): T {
+  const [last, setLast] = useState(value);
+  const next = replaceEqualDeep(last, value);
+  if (next !== last) setLast(next);
+  return next;
+}
+
+export function useHomePage() {
+  const gender = useUserStore.use.gender();
+  const isSignedIn = useIsUserAuthenticated();
+  const productIds = useProductsStore.use.viewedProducts() ?? [];
+
+  const homePage = useHomePageQuery(gqlClient, { gender }, OPTIONS);
+  const scratchCard = useScratchCardQuery(gqlClient, undefined, OPTIONS);
+  const recentlyViewed = useRecentlyViewedQuery(
+    gqlClient,
+    { productIds },
+    { ...OPTIONS, enabled: productIds.length > 0 },
+  );
+  const releases = useReleasesListingQuery(gqlClient, { page: 1 }, { ...OPTIONS, enabled: Config.IS_TROVANA });
+  const bestSelling = useBestSellingQuery(gqlClient, { boost: false, count: 10 }, OPTIONS);
+  const sales = usePersonalizedSalesQuery(
+    gqlClient,
+    { gender: gender ? sizeKindToGender[gender] : Gender.Undisclosed },
+    OPTIONS,
+  );
+  const events = useUpcomingGiftGuideEventsQuery(gqlClient, undefined, OPTIONS);
+  const pickups = useOrdersListingQuery(
+    gqlClient,
+    { page: 1, pickupAtStoreOnly: true },
+    { ...OPTIONS, enabled: isSignedIn },
+  );
+  const trending = useTrendingCampaignQuery(gqlClient, undefined, OPTIONS);
+  useRefreshOnFocus(pickups.refetch, isSignedIn);
+
+  const { homepage, campaigns } = homePage.data ?? {};
+  const { personalizedSales } = sales.data?.products?.showcases ?? {};
+
+  const buildMainBrand = () =>
+    SectionBuilder.create()
+      .buildCarousel(campaigns?.carousel)
+      .buildPersonalPickups(isSignedIn ? pickups.data?.orders?.listing?.items : [])
+      .buildGiftGuide(events.data?.homepage?.upcomingGiftGuideEvents)
+      .buildScratchCard(scratchCard.data?.scratchCard)
+      .buildShopByCategory(homepage?.categories)
+      .buildShopByBrand(homepage?.brands)
+      .buildTrending(trending.data?.campaigns?.trending)
+      .buildSeenProducts(recentlyViewed.data?.products?.showcases?.recentlyViewed?.products)
+      .buildOutfits()
+      .buildDiscountedForYou(personalizedSales?.products, personalizedSales?.link)
+      .buildInspiration()
+      .buildNewArrivals(homepage?.latestProducts)
+      .buildReleases(releases.data?.releases?.listing?.raffles)
+      .buildBanners(campaigns?.square)
+      .buildBestSelling(bestSelling.data?.products?.showcases?.bestsellers?.products)
+      .build();
+
+  const buildSecondBrand = () =>
+    SectionBuilder.create()
+      .buildCarousel(campaigns?.carousel)
+      .buildGiftGuide(events.data?.homepage?.upcomingGiftGuideEvents)
+      .buildScratchCard(scratchCard.data?.scratchCard)
+      .buildShopByCategory(homepage?.categories)
+      .buildShopByBrand(homepage?.brands)
+      .buildTrending(trending.data?.campaigns?.trending)
+      .buildSeenProducts(recentlyViewed.data?.products?.showcases?.recentlyViewed?.products)
+      .buildDiscountedForYou(personalizedSales?.products, personalizedSales?.link)
+      .buildNewArrivals(homepage?.latestProducts)
+      .buildBanners(campaigns?.square)
+      .buildBestSelling(bestSelling.data?.products?.showcases?.bestsellers?.products)
+      .build();
+
+  const sections: HomeSection[] = useUnchanged(Config.IS_LUMISSE ? buildSecondBrand() : buildMainBrand());
+
+  // Right below the hero stands what would push everything else down if it came later.
+  const isPatienceOver = useDelayRender(PATIENCE);
+  const isTopMissing = [pickups, events, scratchCard].some(({ isLoading }) => isLoading);
+
+  const refetch = async () => {
+    const queries = [homePage, scratchCard, ...(Config.IS_TROVANA ? [releases] : [])];
+    const ends = await Promise.allSettled(queries.map((query) => query.refetch({ throwOnError: true })));
+    for (const end of ends) if (end.status === 'rejected') Logger.sentry.captureException(end.reason);
+  };
+
+  return {
+    error: homePage.error,
+    isLoading: homePage.isPending,
+    refetch,
+    sections: isTopMissing && !isPatienceOver ? sections.slice(0, 1) : sections,
+  };
+}
