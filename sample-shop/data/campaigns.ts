@@ -108,7 +108,6 @@ export const campaigns: Campaign[] = [
     ),
     button: shopNow,
     target: { to: 'category', id: SALE.UNISEX, filters: [{ name: 'category', values: ['6203'] }], order: 'sale-desc' },
-    hasVideo: true,
   },
   {
     id: 'weekday-dresses',

@@ -26,7 +26,7 @@ export function TrendingBanner({ data }: { data: TrendingCampaign }) {
               style={StyleSheet.absoluteFill}
             />
           ) : null}
-          <Center flex={1} px="s24" gap="s4">
+          <Center flex={1} px="s24" gap="s4" bg="singletons.black:o40">
             <Text fontSize="md" fontWeight="heavy" color="singletons.white" textAlign="center" m={0}>
               {data.title}
             </Text>

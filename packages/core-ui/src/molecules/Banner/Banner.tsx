@@ -41,7 +41,7 @@ export const Banner = memo(function Banner({ title, image, action, creativeSlot,
       <Box h="s8" />
       {title ? (
         <PressableRipple onPress={press}>
-          <Box py="s8">
+          <Box px="s16" py="s8">
             <Text fontSize="lg" fontWeight="heavy" textTransform="uppercase">
               {title}
             </Text>

@@ -16,6 +16,8 @@ export function OutfitCarouselPreview({ outfit }: { outfit?: ShownOutfit }) {
     <Box wide aspectRatio={1} bg="backgroundLight">
       {outfit ? (
         <PressableOpacity
+          wide
+          tall
           opacityStrength="low"
           onPress={() => goOutfitDetail(outfit.id, 'Home', outfit.uri)}
           testID={testID.home.outfits(0)}
