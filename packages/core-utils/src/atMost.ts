@@ -1,7 +1,16 @@
 import { Logger } from './logger';
 
 /** Waits for the work, but not longer than this. Late work goes on behind; a failure is reported. */
-export const atMost = (milliseconds: number, work: Promise<unknown>): Promise<unknown> =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]).catch(
-    Logger.sentry.captureException,
-  );
+export async function atMost(milliseconds: number, work: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise((resolve) => {
+    timer = setTimeout(resolve, milliseconds);
+  });
+  try {
+    await Promise.race([work, patience]);
+  } catch (error) {
+    Logger.sentry.captureException(error);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,78 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { gqlClient, QueryClient, queryClient } from 'core-api';
+import { Routes } from 'core-routes';
+import { useAppsflyerStore, useUserStore } from 'core-stores';
+import { Logger } from 'core-utils';
+import { i18n } from 'locales';
+
+import { SelectCountry } from './SelectCountry';
+
+const germany = {
+  countryName: 'Deutschland',
+  currency: 'EUR',
+  id: '2',
+  language: 'de',
+  name: 'Deutschland',
+  site: 'trovana-de',
+  url: 'https://shop.example/de/',
+};
+const france = { ...germany, id: '7', name: 'France', countryName: 'France', language: 'fr' };
+const noShop = useUserStore.getState();
+
+const onChange = jest.fn();
+const warn = jest.spyOn(Logger, 'warn').mockImplementation();
+const report = jest.spyOn(Logger.sentry, 'captureMessage').mockImplementation();
+const request = jest.spyOn(gqlClient, 'request');
+
+function show(...availableShops: { suggested?: boolean; shop: Partial<typeof germany> | null }[]) {
+  request.mockResolvedValue({ availableShops });
+  render(
+    <QueryClient>
+      <SelectCountry location={Routes.CHANGE_SHOP} onChange={onChange} />
+    </QueryClient>,
+  );
+  return screen.findByText('France (EUR)');
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  queryClient.clear();
+  useUserStore.setState(noShop);
+});
+afterAll(() => queryClient.clear());
+
+it('opens the one suggested shop for someone who has none', async () => {
+  await show({ suggested: true, shop: germany }, { shop: france });
+  expect(useUserStore.getState()).toMatchObject({ id: '2', shopUrl: 'https://shop.example/de/graphql/' });
+});
+
+it.each([
+  ['two suggestions', [{ suggested: true, shop: germany }], warn, 'More than one suggested shop found'],
+  ['a suggestion without a shop', [{ suggested: true, shop: null }], warn, 'No suggested shop found'],
+])('leaves the choice open with %s', async (_, offers, log, message) => {
+  await show(...offers, { suggested: true, shop: france });
+  expect(log.mock.calls).toEqual([[message]]);
+  expect(useUserStore.getState().id).toBeNull();
+});
+
+it('neither suggests nor lists a shop that lacks something', async () => {
+  await show({ suggested: true, shop: { ...germany, site: undefined } }, { shop: france });
+  expect(report.mock.calls).toEqual([['Shop is not valid']]);
+  expect(screen.queryByText('Deutschland (EUR)')).toBeNull();
+});
+
+it('moves to the pressed shop, and leaves the chosen one alone', async () => {
+  useUserStore.setState({ id: '2' });
+  useAppsflyerStore.setState({ params: { deep_link_sub10: 'click' }, version: 3 });
+  jest.spyOn(i18n, 'changeLanguage').mockRejectedValueOnce(new Error('no such table'));
+  await show({ suggested: true, shop: germany }, { shop: france });
+  fireEvent.press(screen.getByTestId('shop-Deutschland-ID'));
+  fireEvent.press(screen.getByTestId('shop-France-ID'));
+  await waitFor(() => expect(onChange.mock.calls).toEqual([[{ language: 'fr', shopId: '7' }]]));
+  expect(useUserStore.getState()).toMatchObject({ id: '7', publicShopUrl: germany.url });
+  expect(useAppsflyerStore.getState().version).toBe(4);
+  expect(__services.calls).toContainEqual({
+    name: 'cookies.set',
+    args: [germany.url, expect.objectContaining({ name: 'cjeventServer', value: 'click', version: '4' })],
+  });
+});
