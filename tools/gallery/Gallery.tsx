@@ -1,11 +1,10 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { Config } from 'core-config';
 import { useAppLoaderStore } from 'core-stores';
 import { createNavigationTheme, fonts, ThemeProviders, useTheme } from 'core-theme';
-import { ActionSheetProvider, Box, ScrollView, Text } from 'core-ui';
+import { ActionSheetProvider, Box, Portal, ScrollView, Text } from 'core-ui';
 import { useFonts } from 'expo-font';
 import { i18n } from 'locales';
 import type { ComponentType } from 'react';
@@ -66,9 +65,9 @@ export default function Gallery() {
           <SafeAreaProvider>
             <ThemeProviders app={Config.APP}>
               <ActionSheetProvider>
-                <PortalProvider>
+                <Portal>
                   <Exhibits />
-                </PortalProvider>
+                </Portal>
               </ActionSheetProvider>
             </ThemeProviders>
           </SafeAreaProvider>

@@ -33,7 +33,7 @@ const SalePrice = ({ amount, currency, retailPriceAmount, retailPriceCurrency }:
     </Row>
     <Box w="s6" h="s0" />
     <Row>
-      <Text fontSize="3xs" color="textBody" textDecoration="line-through" mb={0.5}>
+      <Text fontSize="3xs" color="textBody" textDecoration="line-through" lineHeight="s16" mb={0.5}>
         {formatCurrency(retailPriceAmount, retailPriceCurrency)}
       </Text>
     </Row>

@@ -55,7 +55,7 @@ export default () => (
       <HearthButton isActive onPress={press} />
       <HearthButton size="medium" outlined isActive onPress={press} />
       <FAB onPress={press}>
-        <Svg name="cart" />
+        <Svg name="cart" color="primary.base" />
       </FAB>
       <InfoLabel title="Order" value="2026-1187" />
     </Row>
@@ -73,7 +73,7 @@ export default () => (
     <ProgressBar progress={1} size="medium" />
     <Divider />
     <Surface>
-      <SelectItem id="1" title="Czechia" onSelectItem={press} icon={<Svg name="car" />} />
+      <SelectItem id="1" title="Czechia" onSelectItem={press} icon={<Svg name="car" color="primary.base" />} />
       <SelectItem id="2" title="Slovakia" isSelected onSelectItem={press} />
     </Surface>
     <Row gap="s8" wrap="wrap">
