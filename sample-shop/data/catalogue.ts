@@ -12,13 +12,13 @@ import { LANGUAGES, type Text, text } from './text';
 import type { Badge, Gender, House, Product, Variant } from './types';
 
 const BADGES = {
-  new: { id: 'new', text: text('New', 'Novinka', 'Neu', 'Novinka'), colour: '#dcee7a' },
-  exclusive: { id: 'exclusive', text: text('Only here', 'Jen u nás', 'Nur hier', 'Len u nás'), colour: '#f6d0dc' },
-  recycled: { id: 'recycled', text: text('Recycled', 'Recyklované', 'Recycelt', 'Recyklované'), colour: '#cde8d6' },
+  new: { id: 'new', text: text('New', 'Novinka', 'Neu', 'Novinka'), colour: '#141414' },
+  exclusive: { id: 'exclusive', text: text('Only here', 'Jen u nás', 'Nur hier', 'Len u nás'), colour: '#b3294e' },
+  recycled: { id: 'recycled', text: text('Recycled', 'Recyklované', 'Recycelt', 'Recyklované'), colour: '#2c7a4b' },
   appOnly: {
     id: 'app',
     text: text('App only', 'Jen v aplikaci', 'Nur in der App', 'Len v aplikácii'),
-    colour: '#cfdffa',
+    colour: '#2f5fd0',
   },
 } satisfies Record<string, Badge>;
 

@@ -73,13 +73,9 @@ export const home: Resolvers = {
       categories: () => categoryTiles(context, gender),
       latestProducts: () => latestProducts(context, gender),
       upcomingGiftGuideEvents: () => {
-        const events = giftEventsFrom()
-          .slice(0, 2)
-          .map((event) => eventRecord(context, event));
-        // One is announced before it has a guide.
-        return events.map((event, index) =>
-          index > 0 && hasSlips(context.shop.code) ? { ...event, name: null } : event,
-        );
+        const [next, later] = giftEventsFrom().map((event) => eventRecord(context, event));
+        // One shop announces an event before it has a guide.
+        return hasSlips(context.shop.code) ? [next, { ...later, name: null }] : [next];
       },
     }),
   },
