@@ -18,6 +18,8 @@ journey(
 
     await see('back-ID').tap();
     await see('man-id').tap();
+    await see('not-now-id').waitFor();
+    await page.reload();
     await see('not-now-id').tap();
     await page.getByText('Join the club').waitFor();
     await see('not-now-id').tap();
@@ -62,9 +64,11 @@ journey('without a suggested shop the shopper picks one, once the network is bac
   await page.getByText('Muž', { exact: true }).waitFor();
 });
 
-journey('"Not now" ends a running "Notify me"', async (shopper) => {
-  const { page, see, open } = shopper;
+journey('of two quick answers the last one counts', async (shopper) => {
+  const { page, see, open, shopAnswers } = shopper;
+  await shopAnswers({ operation: 'homePage', variables: { gender: 'MEN' }, delay: 1000 });
   await open();
+  await see('man-id').tap();
   await see('woman-id').tap();
   await page.getByText('Notify me', { exact: true }).waitFor();
   await page.evaluate(() => {
@@ -75,8 +79,8 @@ journey('"Not now" ends a running "Notify me"', async (shopper) => {
   await see('not-now-id').tap();
   await page.getByText('Join the club').waitFor();
   await page.waitForTimeout(1800);
-  const { didAskPermissions, firebaseId } = await readMemory(shopper);
-  if (didAskPermissions !== false || firebaseId) throw new Error('The request went on behind');
+  const { gender, didAskPermissions, firebaseId } = await readMemory(shopper);
+  if (gender !== 'WOMEN' || didAskPermissions !== false || firebaseId) throw new Error('The first one went on behind');
 });
 
 journey('after a change of shop nothing of the old one shows', async (shopper) => {
