@@ -1,4 +1,4 @@
-import { type Color, getColor, useTheme } from 'core-theme';
+import { type Color, duration, getColor, useTheme } from 'core-theme';
 import { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 
 import { useBoxProps } from '../../styling/boxStyle';
@@ -12,11 +12,13 @@ export interface PressableColorProps extends PressableProps {
   pressedColor?: Color;
 }
 
+/** For rows: their delay keeps them from flashing up whenever a scroll starts on them. */
 export function PressableColor({
   isSelected = false,
   enableDeselect = true,
   pressedColor = 'backgroundXLight',
   bg,
+  unstable_pressDelay = duration.d50,
   ...props
 }: PressableColorProps) {
   const theme = useTheme();
@@ -33,6 +35,7 @@ export function PressableColor({
       accessibilityState={{ selected: isSelected }}
       {...rest}
       {...handlers}
+      unstable_pressDelay={unstable_pressDelay}
       disabled={props.disabled || (isSelected && !enableDeselect)}
       style={[style, background]}
     />

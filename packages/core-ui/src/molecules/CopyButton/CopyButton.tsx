@@ -34,7 +34,8 @@ export function CopyButton({ code, color = 'primary', onPress }: Props) {
 
   const copy = async () => {
     try {
-      await setStringAsync(code);
+      // Browsers that refuse say so without an error.
+      if (!(await setStringAsync(code))) throw new Error('The code could not be copied');
     } catch (error) {
       Logger.sentry.captureException(error);
       return;
@@ -51,7 +52,7 @@ export function CopyButton({ code, color = 'primary', onPress }: Props) {
       color={color}
       onPress={copy}
       accessoryRight={
-        <ABox key={glyph} ml="s4" mb="s2" entering={FadeIn}>
+        <ABox key={glyph} ml={-4} mb="s2" entering={FadeIn}>
           <GlyphIcon name={glyph} size={spacing.s14} color={GLYPH_COLORS[color]} />
         </ABox>
       }

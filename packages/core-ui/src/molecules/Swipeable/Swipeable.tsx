@@ -41,7 +41,7 @@ export function Swipeable({ ref, children, items, resetAll, ...props }: Props) {
       onSwipeableWillClose={() => {
         isOpen.current = false;
       }}
-      onSwipeableOpenStartDrag={resetAll}
+      onSwipeableOpenStartDrag={() => resetAll()}
       {...props}
     >
       {children}

@@ -39,7 +39,7 @@ export function TabViewTabBar<T extends Route>(props: Props<T>) {
         {...props}
         options={Object.fromEntries(routes.map(({ key }) => [key, { ...props.options?.[key], label }]))}
         // Labels get the width of their tab, or long ones would run out of it.
-        tabStyle={[{ alignItems: 'stretch' }, props.tabStyle]}
+        tabStyle={[{ alignItems: 'stretch', paddingHorizontal: spacing.s4 }, props.tabStyle]}
         activeColor={primary.base}
         inactiveColor={textBody}
         android_ripple={{ color: pressable.ripple }}
