@@ -104,7 +104,8 @@ export function Button({
             fontFamily="orvek"
             textAlign="center"
             textTransform={Config.IS_LUMISSE ? 'none' : textTransform}
-            numberOfLines={1}
+            // Translations can be twice as long. Only the highest button has room for a second line.
+            numberOfLines={size === 'xl' ? 2 : 1}
             flexShrink={1}
             m={0}
             style={label}

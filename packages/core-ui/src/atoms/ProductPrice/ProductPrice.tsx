@@ -51,7 +51,7 @@ export function ProductPrice({
 }: Props) {
   if (doubleDiscountPriceAmount && doubleDiscountPriceCurrency) {
     return (
-      <Row gap="s6" align="center">
+      <Row gap="s6" align="center" wrap="wrap">
         <SalePrice amount={doubleDiscountPriceAmount} currency={doubleDiscountPriceCurrency} {...retail} />
       </Row>
     );
@@ -65,10 +65,11 @@ export function ProductPrice({
       </Row>
     );
   }
-  const Direction = oppositePrice ? Box : Row;
+  const prices = <SalePrice amount={price} currency={currency} {...retail} />;
+  if (oppositePrice) return <Box align="flex-end">{prices}</Box>;
   return (
-    <Direction align="flex-end">
-      <SalePrice amount={price} currency={currency} {...retail} />
-    </Direction>
+    <Row align="flex-end" wrap="wrap">
+      {prices}
+    </Row>
   );
 }

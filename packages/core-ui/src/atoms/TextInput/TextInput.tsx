@@ -181,7 +181,13 @@ export function TextInput({
               transitionDuration: 150,
             }}
           >
-            <Text color={colors.label} fontSize="xs" numberOfLines={1} m={0}>
+            <Text
+              color={colors.label}
+              fontSize="xs"
+              numberOfLines={1}
+              m={0}
+              testID={name ? testID.general.inputLabel(name) : undefined}
+            >
               {label}
             </Text>
           </Animated.View>

@@ -52,8 +52,14 @@ export const Subheading = ({ title, subtitle, onPress, isLoading, isDisabled, pr
     >
       {isLoading || isDisabled ? null : (
         <Box wide>
-          <Row align="center" justify="center" gap="s10">
-            <Text fontWeight="heavy" textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'} m={0}>
+          <Row align="center" justify="center" gap="s10" px="s16">
+            <Text
+              flexShrink={1}
+              fontWeight="heavy"
+              textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+              numberOfLines={1}
+              m={0}
+            >
               {title}
             </Text>
             <Arrow progress={progress} />
