@@ -3,27 +3,27 @@ import { Config } from 'core-config';
 import { duration } from 'core-theme';
 import { ABox, Center, Svg } from 'core-ui';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.6)', 'rgba(0,0,0,0.7)', 'rgba(0,0,0,0.8)'] as const;
 
 /** Comes and goes once the step above has had time to clear the screen. */
-function Layer({ isShown, bg, children }: { isShown: boolean; bg?: string; children?: ReactNode }) {
-  const target = isShown ? 1 : 0;
-  const opacity = useSharedValue(target);
-  useEffect(
-    () => opacity.set(withDelay(duration.d450, withTiming(target, { duration: duration.d350 }))),
-    [opacity, target],
-  );
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return (
-    <ABox absolute top={0} right={0} bottom={0} left={0} bg={bg} overflow="hidden" style={fade}>
-      {children}
-    </ABox>
-  );
-}
+const Layer = ({ isShown, bg, children }: { isShown: boolean; bg?: string; children?: ReactNode }) => (
+  <ABox
+    absolute
+    top={0}
+    right={0}
+    bottom={0}
+    left={0}
+    bg={bg}
+    overflow="hidden"
+    opacity={isShown ? 1 : 0}
+    style={{ transitionProperty: 'opacity', transitionDelay: duration.d450, transitionDuration: duration.d350 }}
+  >
+    {children}
+  </ABox>
+);
 
 /** What the three steps stand on: the first one's video under a shade, then a plain colour. */
 export function Background() {

@@ -19,6 +19,7 @@ export const Steps = () => (
       detachInactiveScreens
       screenOptions={{
         presentation: 'transparentModal',
+        animation: 'fade',
         cardStyle: { backgroundColor: 'transparent', flex: 1 },
         gestureEnabled: true,
         headerShown: false,

@@ -3,10 +3,9 @@ import { gqlClient, queryClient, useConfigurationQuery } from 'core-api';
 import type { OnboardingParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { analyticsScreensMap } from 'core-services';
-import { duration } from 'core-theme';
-import { ABox, NotificationsPermissions as PermissionPage, useNotificationsAnswer } from 'core-ui';
+import { NotificationsPermissions as PermissionPage, useNotificationsAnswer } from 'core-ui';
 import { atMost } from 'core-utils';
-import { FadeOut } from 'react-native-reanimated';
+import { Leaving } from '../Leaving';
 
 const PATIENCE = 2000;
 
@@ -28,10 +27,9 @@ export function NotificationsPermissions() {
     prepareEnd: prefetchConfiguration,
     onEnd: () => navigation.navigate(Routes.WELCOME_CLUB),
   });
-  if (!isFocused) return null;
   return (
-    <ABox flex={1} exiting={FadeOut.duration(duration.d250)}>
+    <Leaving isShown={isFocused} flex={1}>
       <PermissionPage {...answer} />
-    </ABox>
+    </Leaving>
   );
 }

@@ -2,11 +2,11 @@ import { SizeKind } from 'core-api';
 import { Config } from 'core-config';
 import { useTranslation } from 'core-hooks';
 import { duration } from 'core-theme';
-import { ABox, Box, Button, Row, Stagger, testID } from 'core-ui';
+import { Box, Button, Row, Stagger, testID } from 'core-ui';
 import type { ReactNode } from 'react';
-import { FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Leaving } from '../Leaving';
 import { useGenderChoice } from './useGenderChoice';
 import { useIntroduction } from './useIntroduction';
 
@@ -15,11 +15,9 @@ const LOOK = Config.IS_TROVANA
   : ({ variant: 'solidInverse', color: 'secondary' } as const);
 
 const Entering = ({ children }: { children: ReactNode }) => (
-  <ABox exiting={FadeOut.duration(duration.d250)}>
-    <Stagger initialEnteringDelay={duration.d400} duration={duration.d350}>
-      {children}
-    </Stagger>
-  </ABox>
+  <Stagger initialEnteringDelay={duration.d400} duration={duration.d350}>
+    {children}
+  </Stagger>
 );
 
 function Genders() {
@@ -65,7 +63,11 @@ export function Footer() {
           </Button>
         </Entering>
       )}
-      {hasShop && isFocused && <Genders />}
+      {hasShop && (
+        <Leaving isShown={isFocused}>
+          <Genders />
+        </Leaving>
+      )}
     </Box>
   );
 }

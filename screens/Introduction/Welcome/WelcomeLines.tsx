@@ -1,9 +1,9 @@
 import { type Color, duration } from 'core-theme';
-import { ABox, Box, Stagger } from 'core-ui';
+import { Box, Stagger } from 'core-ui';
 import type { ReactElement, ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { FadeOut } from 'react-native-reanimated';
 
+import { Leaving } from '../Leaving';
 import { IntroductionChangeShop } from './IntroductionChaneShop';
 import { useIntroduction } from './useIntroduction';
 
@@ -22,14 +22,12 @@ export function WelcomeLines({ lines, color, children }: Props) {
   return (
     <>
       <Box h={height * 0.4} />
-      {isFocused && (
-        <ABox px="s16" exiting={FadeOut.duration(duration.d250)}>
-          <Stagger stagger={duration.d100} duration={duration.d350}>
-            {lines}
-            <IntroductionChangeShop {...shop} color={color} onPress={handleCountries} />
-          </Stagger>
-        </ABox>
-      )}
+      <Leaving isShown={isFocused} px="s16">
+        <Stagger stagger={duration.d100} duration={duration.d350}>
+          {lines}
+          <IntroductionChangeShop {...shop} color={color} onPress={handleCountries} />
+        </Stagger>
+      </Leaving>
       {children}
     </>
   );
