@@ -22,7 +22,10 @@ describe('the build configuration', () => {
 
   it('reports a missing setting once and goes on with the rest', () => {
     const { BREVO_SECRET: _, ...rest } = settings;
-    expect(createConfig(manifest({ ...rest, STAGE: 'nowhere' }))).toMatchObject({ IS_DEVELOPMENT: false, SCHEME: 'shop' });
+    expect(createConfig(manifest({ ...rest, STAGE: 'nowhere' }))).toMatchObject({
+      IS_DEVELOPMENT: false,
+      SCHEME: 'shop',
+    });
     expect(captureException).toHaveBeenCalledTimes(1);
     expect(captureException.mock.calls[0]?.[1]).toEqual({
       tags: { scope: 'app-config', type: 'validation-error' },

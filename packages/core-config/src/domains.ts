@@ -32,14 +32,11 @@ const COUNTRIES = [
 ];
 const SHORT_FORM_COUNTRIES = ['cz'];
 
-/** The site of limited releases has a plain address: links to it carry no "www.". */
-export const RELEASES_DOMAIN = 'releases.trovana.example';
-
 export const DOMAINS = {
   trovana: [
     ...COUNTRIES.map((country) => `trovana-${country}.example`),
     ...SHORT_FORM_COUNTRIES.map((country) => `trvn-${country}.example`),
-    RELEASES_DOMAIN,
+    'releases.trovana.example',
   ],
   lumisse: COUNTRIES.map((country) => `lumisse-${country}.example`),
 };
