@@ -1,33 +1,7 @@
 import { Logger } from 'core-utils';
 
-import {
-  getAnalyticsSession,
-  logAppOpen,
-  logCampaignDetails,
-  logEvent,
-  logScreenView,
-  setAnalyticsCollectionEnabled,
-  setConsent,
-  setDefaultEventParameters,
-  setUserId,
-  setUserProperties,
-  setUserProperty,
-} from '../analytics/analytics';
+import * as Analytics from '../analytics/analytics';
 import { firebaseSdk } from './firebaseSdk';
-
-const Analytics = {
-  getAnalyticsSession,
-  logAppOpen,
-  logCampaignDetails,
-  logEvent,
-  logScreenView,
-  setAnalyticsCollectionEnabled,
-  setConsent,
-  setDefaultEventParameters,
-  setUserId,
-  setUserProperties,
-  setUserProperty,
-};
 
 const Crashlytics = {
   catchError: (error: Error) => firebaseSdk.recordError(error),
