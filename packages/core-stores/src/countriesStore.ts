@@ -1,24 +1,10 @@
-import { createStore, type Slice } from './createStore';
+import type { ShopRedirect } from 'core-api';
 
-/** The server's answer to a delivery country that another country shop serves. */
-export interface ShopRedirect {
-  cart: { id: string; token: string };
-  redirect: {
-    title: string;
-    shopId: {
-      id: string;
-      name: string;
-      url: string;
-      site: string;
-      currency: string;
-      language: string;
-      countryName?: string | null;
-    };
-  };
-}
+import { createStore, type Slice } from './createStore';
 
 export interface CountriesState {
   isModalOpen: boolean;
+  /** The server's answer to a delivery country that another country shop serves. */
   shopRedirect: ShopRedirect | null;
   /** The country's name in the headline of the modal. */
   country: string | null;
