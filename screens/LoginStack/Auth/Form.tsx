@@ -22,7 +22,7 @@ export function Form({ fields, defaultValues, redirect }: Props) {
 
   return (
     <Box wide px="s16">
-      <FormBuilder form={form} fields={fields} />
+      <FormBuilder form={form} fields={fields} onSubmit={submit} />
       <Box pt="s24">
         <Button onPress={submit} isLoading={isBusy} testID={testID.auth.signIn.submit}>
           {t('general.signIn')}

@@ -16,15 +16,16 @@ interface Props {
 export function PasswordForm({ title, subtitle, form, fields, isNewPassword, isBusy, onSubmit }: Props) {
   const { t } = useTranslation();
   const footer = useAnimatedFooter();
+  const submit = form.handleSubmit(onSubmit);
   return (
     <Box flex={1}>
       <FormScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 24, gap: 24 }}>
         <SectionTitle title={title} subtitle={subtitle} />
-        <FormBuilder form={form} fields={fields} isNewPassword={isNewPassword} />
+        <FormBuilder form={form} fields={fields} isNewPassword={isNewPassword} onSubmit={submit} />
       </FormScrollView>
       <ABox style={footer}>
         <Footer px="s16" pt="s12">
-          <Button onPress={form.handleSubmit(onSubmit)} isLoading={isBusy}>
+          <Button onPress={submit} isLoading={isBusy}>
             {t('general.confirm')}
           </Button>
         </Footer>

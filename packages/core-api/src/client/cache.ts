@@ -13,6 +13,8 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       networkMode: 'always',
     },
+    // Otherwise a button pressed without a network would wait for ever, and send once nobody expects it any more.
+    mutations: { networkMode: 'always' },
   },
 });
 

@@ -11,13 +11,20 @@ export const FieldList = createContext<FormField[]>([]);
 
 export const useFieldList = () => useContext(FieldList);
 
-/** The keyboard's return key leads on to the next field that takes typing, and closes the keyboard after the last one. */
+/** Sends the form from its last field. */
+export const SubmitForm = createContext<(() => void) | undefined>(undefined);
+
+/**
+ * The keyboard's return key leads on to the next field that takes typing. After the last one it sends the form, or closes
+ * the keyboard when there is more to fill in.
+ */
 export function useReturnKey(name: string): TextInputProps {
   const fields = useFieldList();
+  const submit = useContext(SubmitForm);
   const { setFocus } = useFormContext();
   const position = fields.findIndex((field) => field.name === name);
   const next = fields.find((field, index) => index > position && TYPED.includes(field.type) && !field.isDisabled);
-  return next && position >= 0
-    ? { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(next.name) }
-    : { returnKeyType: 'done' };
+  if (next && position >= 0)
+    return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(next.name) };
+  return submit ? { returnKeyType: 'go', onSubmitEditing: submit } : { returnKeyType: 'done' };
 }
