@@ -29,9 +29,12 @@ export function createUserStorage<TState extends Session>(): PersistStorage<TSta
 
   const setItem: PersistStorage<TState>['setItem'] = (name, item) => {
     const { token } = item.state;
-    // The state changes often, the token seldom, and the secure store is slow.
-    if (token !== savedToken) attempt(() => secureStorage.setItem(TOKEN, token));
-    savedToken = token;
+    // The state changes often, the token seldom, and the secure store is slow. What it refused is tried again.
+    if (token !== savedToken)
+      attempt(() => {
+        secureStorage.setItem(TOKEN, token);
+        savedToken = token;
+      });
     return storage.setItem(name, { ...item, state: { ...item.state, token: null } });
   };
 
