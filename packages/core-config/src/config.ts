@@ -12,7 +12,7 @@ const FIREBASE_APP_ID = {
 
 const text = z.string();
 
-export const configSchema = z.object({
+const configSchema = z.object({
   API_URL: text,
   APP: z.enum(['trovana', 'lumisse']),
   APP_FLYER_APP_ID: text,
@@ -48,7 +48,7 @@ export const configSchema = z.object({
   VERSION: text,
 });
 
-export type AppConfig = z.infer<typeof configSchema> & { ANDROID_GOOGLE_MAPS_KEY: string; IOS_GOOGLE_MAPS_KEY: string };
+type AppConfig = z.infer<typeof configSchema> & { ANDROID_GOOGLE_MAPS_KEY: string; IOS_GOOGLE_MAPS_KEY: string };
 type Manifest = { extra?: Record<string, unknown>; scheme?: unknown; version?: string; hostUri?: string } | null;
 
 /** Addresses of the sample shop are given without a host: it serves the web build, and runs beside the phone's bundler. */

@@ -10,8 +10,8 @@ import { getLocationEventStatus, getNotificationEventStatus } from '../permissio
 const MAX_PROPERTY_LENGTH = 36;
 const CAMPAIGN_DETAILS = ['aclid', 'campaign', 'content', 'cp1', 'medium', 'source', 'term'] as const;
 
-export type CampaignDetails = Partial<Record<(typeof CAMPAIGN_DETAILS)[number], string>>;
-export type UserProperties = Record<string, string | null>;
+type CampaignDetails = Partial<Record<(typeof CAMPAIGN_DETAILS)[number], string>>;
+type UserProperties = Record<string, string | null>;
 
 const isDevelopment = Config.STAGE === 'development';
 

@@ -1,5 +1,5 @@
 export type EventParameters = Record<string, unknown>;
-export type ConsentType =
+type ConsentType =
   | 'ad_personalization'
   | 'ad_storage'
   | 'ad_user_data'

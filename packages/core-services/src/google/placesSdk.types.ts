@@ -1,6 +1,6 @@
 export type PlaceQuery = Record<string, string>;
-export type PlacePrediction = { place_id: string; description: string };
-export type PlaceAddressComponent = { long_name: string; short_name?: string; types: string[] };
+type PlacePrediction = { place_id: string; description: string };
+type PlaceAddressComponent = { long_name: string; short_name?: string; types: string[] };
 type Position = { lat: number; lng: number };
 
 export type PlaceDetails = {
