@@ -85,9 +85,9 @@ const CLIPS: Clip[] = [
     'intro-video-lumisse',
     1280,
     [
-      ['arches', ['#f3ddd4', '#dfa184', '#f8f1e4'], '114011', 'front'],
-      ['sun', ['#dbe3d0', '#f6f1df', '#8ba37f'], '105013', 'side'],
-      ['waves', ['#ffcf7a', '#2d8f9e', '#fff3d6'], '115011', 'front'],
+      ['arches', ['#2c6b57', '#84b8a2', '#f6ecdc'], '114011', 'front'],
+      ['sun', ['#b5654a', '#f6e3c8', '#dfa184'], '105013', 'side'],
+      ['waves', ['#3f7f96', '#1f5a68', '#fff3d6'], '115011', 'front'],
     ],
     true,
   ),

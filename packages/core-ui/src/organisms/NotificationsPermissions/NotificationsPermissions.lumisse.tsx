@@ -41,7 +41,7 @@ export function NotificationsPermissionsLumisse({
       <Box px="s42">
         <Stagger initialEnteringDelay={duration.d450} stagger={duration.d200} duration={duration.d350}>
           <Text fontSize={titleSize} fontWeight="heavy" textAlign="center" m={0} pb="s36">
-            {title ?? firstLetterToUpperCase(t('screens.onboarding.getNotified'))}
+            {firstLetterToUpperCase(title ?? t('screens.onboarding.getNotified'))}
           </Text>
           <Text fontSize="sm" textAlign="center" m={0}>
             {subtitle ?? t('screens.onboarding.tapNotified.lumisse')}
