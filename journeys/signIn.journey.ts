@@ -116,7 +116,7 @@ journey('a new customer registers and gives a birthday', async (shopper) => {
 });
 
 journey('a forgotten password is replaced through the link in the mail, once', async (shopper) => {
-  const { page, see, open } = shopper;
+  const { page, see } = shopper;
   await askToSignIn(shopper);
   await page.getByText('Forgot your password?').tap();
   await page.getByText('we’ll send you a link').waitFor();
@@ -132,7 +132,7 @@ journey('a forgotten password is replaced through the link in the mail, once', a
     await see('input-verify-ID').fill(verify);
     await page.keyboard.press('Enter');
   };
-  await open(path);
+  await openLink(shopper, path);
   await see('input-value-ID').waitFor();
   if (page.url().includes(path)) throw new Error('The address shows the secret of the link');
   await replace('new-shoes', 'old-shoes');
