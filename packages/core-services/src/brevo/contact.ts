@@ -1,4 +1,6 @@
 import { Config } from 'core-config';
+import { safeParse } from 'core-utils';
+import { getItem, setItem } from 'expo-secure-store';
 
 const API = 'https://in-automate.brevo.com/api/v2';
 
@@ -16,10 +18,29 @@ async function send(path: string, body: Record<string, unknown>) {
   if (!response.ok) throw new Error(`[Brevo] - "${path}" was answered with ${response.status}`);
 }
 
+const LEFT = 'push-contacts-left';
+
+const readLeft = () => safeParse<string[]>(getItem(LEFT)) ?? [];
+const writeLeft = (contacts: string[]) => setItem(LEFT, JSON.stringify(contacts));
+
+/**
+ * The service sends a customer's messages to this phone until it is told otherwise. A sign-out without a network can't
+ * tell it, so whoever left is kept until the service has heard of it.
+ */
+async function tellWhoLeft() {
+  for (const contact of readLeft()) {
+    await send('identify', { email: contact, attributes: { PUSH_TOKEN: '' } });
+    writeLeft(readLeft().filter((other) => other !== contact));
+  }
+}
+
 export async function setContact(id: string | null) {
-  const former = email;
+  const left = new Set([...readLeft(), email].filter((contact) => contact !== null && contact !== id) as string[]);
   email = id;
-  if (former && former !== id) await send('identify', { email: former, attributes: { PUSH_TOKEN: '' } });
+  if (left.size > 0) {
+    writeLeft([...left]);
+    await tellWhoLeft();
+  }
   if (id) await send('identify', { email: id, attributes });
 }
 
