@@ -52,10 +52,12 @@ const socialAnswers = ({ page }: Shopper, call: string, status: string) =>
     [call, status],
   );
 
-journey('signing in, after a wrong password and without a network, leads back', async (shopper) => {
-  const { page, see, expectErrors } = shopper;
+journey('a guest who saves a product signs in, despite a wrong password and a lost network', async (shopper) => {
+  const { page, see, open, knowTheApp, expectErrors } = shopper;
   expectErrors(/Failed to load resource|net::ERR/);
-  await askToSignIn(shopper);
+  await knowTheApp();
+  await open('/home');
+  await page.getByLabel('Wishlist').first().tap();
   await see('sign-in-submit-ID').tap();
   await page.getByText('Please fill this in').first().waitFor();
 
@@ -70,7 +72,7 @@ journey('signing in, after a wrong password and without a network, leads back', 
 
   const countLogins = countRequests(shopper, 'loginUser');
   await see('sign-in-submit-ID').dblclick();
-  await page.waitForURL('**/shopping');
+  await page.waitForURL('**/home');
   if (countLogins() !== 1) throw new Error(`A double tap has signed in ${countLogins()} times`);
   // The products on the customer's lists.
   await page.getByText('11', { exact: true }).waitFor();
