@@ -12,7 +12,7 @@ export function OrDivider() {
   return (
     <Row wide align="center" px="s16">
       <Line />
-      <Box flex={1} align="center">
+      <Box flexGrow={1} px="s8" align="center">
         <Text fontSize="2xs" fontWeight="heavy" textTransform="uppercase" m={0}>
           {t('general.or')}
         </Text>

@@ -1,9 +1,10 @@
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
-import { useInvalidateUserQueries, useMount, useStackLogin } from 'core-hooks';
+import { useMount } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { RegistrationForm } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
+import { useNewAccount } from '../useNewAccount';
 import { ONCE_A_START } from './LoginForm';
 import { useAuthParams } from './useAuthParams';
 
@@ -11,21 +12,15 @@ import { useAuthParams } from './useAuthParams';
 export function Registration() {
   const { source, redirect } = useAuthParams();
   const query = useUserRegistrationQuery(gqlClient, undefined, ONCE_A_START);
-  const invalidateUserQueries = useInvalidateUserQueries();
-  const { goProfileCreated } = useStackLogin();
+  const welcome = useNewAccount(redirect);
 
   useMount(() => {
     void Firebase.Analytics.logEvent('registration_open', { registration_source: source });
   });
 
-  const finish = async () => {
-    await invalidateUserQueries();
-    goProfileCreated({ redirect });
-  };
-
   return (
     <ServerForm query={query} text={query.data?.formSchema?.registration} name="Registration">
-      {(schema) => <RegistrationForm {...schema} location={source} onSuccess={finish} />}
+      {(schema) => <RegistrationForm {...schema} location={source} onSuccess={welcome} />}
     </ServerForm>
   );
 }

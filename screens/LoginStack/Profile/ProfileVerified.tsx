@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
-import { useInvalidateUserQueries, useSafeGoBack, useStackLogin, useTranslation } from 'core-hooks';
+import { useInvalidateUserQueries, useSafeGoBack, useTranslation } from 'core-hooks';
 import type { LoginParamList } from 'core-navigation';
 import { Box, RegistrationForm, Text, TopNavigation } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
+import { useNewAccount } from '../useNewAccount';
 import { readSocialProfile } from './readSocialProfile';
 
 function Heading() {
@@ -24,17 +25,12 @@ function Heading() {
 /** Completes the account of somebody whom a social service has vouched for and the shop doesn't know yet. */
 export function ProfileVerified() {
   const { params = {} } = useRoute<RouteProp<LoginParamList, 'ProfileVerified'>>();
-  const { redirect } = params;
   const { externalLogin, defaultValues, forceDisable } = readSocialProfile(params);
   const query = useUserRegistrationQuery(gqlClient);
   const goBack = useSafeGoBack();
   const invalidateUserQueries = useInvalidateUserQueries();
-  const { goProfileCreated } = useStackLogin();
+  const welcome = useNewAccount(params.redirect);
 
-  const finish = async () => {
-    await invalidateUserQueries();
-    goProfileCreated({ redirect });
-  };
   const close = () => {
     void invalidateUserQueries();
     void goBack();
@@ -54,7 +50,7 @@ export function ProfileVerified() {
             fields={fields.filter(({ name }) => name !== 'password')}
             defaultValues={defaultValues}
             externalLogin={externalLogin}
-            onSuccess={finish}
+            onSuccess={welcome}
           >
             <Heading />
           </RegistrationForm>
