@@ -23,7 +23,9 @@ const files = (require as unknown as { context(folder: string, deep: boolean, na
   /\.gallery\.tsx$/,
 );
 const exhibits = files.keys().map((file) => ({ name: file.replace(/.*\/|\.gallery\.tsx/g, ''), file }));
-const wanted = new URLSearchParams(window.location.search).get('name')?.split(',');
+const search = new URLSearchParams(window.location.search);
+const wanted = search.get('name')?.split(',');
+i18n.changeLanguage(search.get('language') ?? 'en');
 
 useAppLoaderStore.setState({ isLoaded: true });
 const queries = new QueryClient({ defaultOptions: { queries: { retry: false } } });

@@ -1,5 +1,5 @@
 // Pictures of the kit's components at a phone's size, in both brands:
-//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--press TEST-ID] [--height 2000] [--built]
+//   node tools/gallery/look.mjs Button TextInput [--brand lumisse] [--dark] [--language de] [--press TEST-ID] [--height 2000] [--built]
 // Every `*.gallery.tsx` beside a component shows that component. Without names, all of them stand on one page.
 // The page comes from the sample shop, so its pictures are there too: source="/img/product/101011/side.svg".
 // `--built` takes the former build as it is.
@@ -16,6 +16,7 @@ const { values, positionals: names } = parseArgs({
   allowPositionals: true,
   options: {
     brand: { type: 'string' },
+    language: { type: 'string', default: 'en' },
     dark: { type: 'boolean', default: false },
     press: { type: 'string', multiple: true, default: [] },
     built: { type: 'boolean', default: false },
@@ -50,8 +51,8 @@ for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
   const page = await context.newPage();
   page.on('pageerror', (error) => console.log('page error:', error.message));
   page.on('console', (message) => message.type() === 'error' && console.log('console:', message.text().slice(0, 500)));
-  const query = names.length > 0 ? `?name=${names.join(',')}` : '';
-  await page.goto(`http://127.0.0.1:${port}/${query}`);
+  const query = new URLSearchParams({ language: values.language, ...(names.length > 0 && { name: names.join(',') }) });
+  await page.goto(`http://127.0.0.1:${port}/?${query}`);
   await page.waitForTimeout(1500);
   for (const id of values.press) {
     await page.getByTestId(id).first().tap();

@@ -1,4 +1,5 @@
 import { Device } from 'core-theme';
+import { memo } from 'react';
 import { Marker as PlatformMarker } from 'react-native-maps';
 
 import { useLatest } from '../../useLatest';
@@ -16,20 +17,19 @@ const Wave = () => (
   </Box>
 );
 
-/** Redrawing a marker makes it flicker, so one that changed in nothing but its press handler stays as it is. */
-export function Marker({ iconName, isActive = false, coordinate, onPress, ...props }: MarkerProps) {
-  const { latitude, longitude } = coordinate;
-  const press = useLatest(onPress);
-  return (
-    <PlatformMarker
-      image={getMarkerPicture(iconName)}
-      stopPropagation
-      style={{ zIndex: 1 }}
-      {...props}
-      coordinate={{ latitude, longitude }}
-      onPress={press}
-    >
+/** Redrawing a marker makes it flicker, so only a change of its place or its picture does. */
+const Pin = memo(
+  ({ iconName, isActive, ...props }: MarkerProps) => (
+    <PlatformMarker image={getMarkerPicture(iconName)} stopPropagation style={{ zIndex: 1 }} {...props}>
       {Device.isApple && isActive && <Wave />}
     </PlatformMarker>
-  );
-}
+  ),
+  (last, next) =>
+    last.coordinate.latitude === next.coordinate.latitude &&
+    last.coordinate.longitude === next.coordinate.longitude &&
+    last.id === next.id &&
+    last.iconName === next.iconName &&
+    last.isActive === next.isActive,
+);
+
+export const Marker = ({ onPress, ...props }: MarkerProps) => <Pin {...props} onPress={useLatest(onPress)} />;

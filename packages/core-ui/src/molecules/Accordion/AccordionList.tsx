@@ -29,6 +29,7 @@ interface Props extends Section {
 
 export function AccordionList({ title, contents, link, index, onScrollTo, onPressItem }: Props) {
   const top = useRef(0);
+  const wasOpen = useRef(false);
   const [isOpen, setIsOpen] = useState(false);
   // Android unfolds smoothly only while there is nothing in the section yet.
   const [hasRows, setHasRows] = useState(Device.isApple);
@@ -39,7 +40,9 @@ export function AccordionList({ title, contents, link, index, onScrollTo, onPres
 
   const settle = (isNowOpen: boolean) => {
     if (Device.isAndroid) setHasRows(isNowOpen);
-    if (isNowOpen) onScrollTo(top.current);
+    // A section that was pressed twice never closed: the list stays where the shopper has it.
+    if (isNowOpen && !wasOpen.current) onScrollTo(top.current);
+    wasOpen.current = isNowOpen;
   };
   const toggle = () => {
     const willOpen = !isOpen;

@@ -21,7 +21,8 @@ function List<Item extends Named>({ data, isSearchAnimated, onDismiss, ...props 
   const { sections, characters, search, setSearch } = useCreateSections({ data });
   const { onScroll, isSearchBarVisible, isScrolling } = useSearchBarVisibility();
   return (
-    <Box flex={1}>
+    // The search bar slides out at the top and must not cover what stands above the list.
+    <Box flex={1} overflow="hidden">
       <AlphabetSearch
         isSearchBarVisible={isSearchBarVisible}
         search={search}

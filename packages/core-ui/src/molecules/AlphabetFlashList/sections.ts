@@ -25,7 +25,7 @@ const OTHERS = '#';
 
 const getCharacter = (foldedName: string) => {
   const [first = ''] = foldedName;
-  // The phones' engine knows no classes of letters, but only letters have two cases.
+  // Only letters have two cases.
   return first.toUpperCase() === first ? OTHERS : first.toUpperCase();
 };
 

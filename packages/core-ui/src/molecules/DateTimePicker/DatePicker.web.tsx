@@ -14,7 +14,8 @@ export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
       type="date"
       // biome-ignore lint/a11y/noAutofocus: it appears because the shopper has asked for it
       autoFocus
-      defaultValue={dayjs(date).format(FORMAT)}
+      // Starting at today, the first digit typed would already make a date.
+      defaultValue={date && dayjs(date).format(FORMAT)}
       max={dayjs().format(FORMAT)}
       onChange={({ target }) => {
         const picked = dayjs(target.value);
