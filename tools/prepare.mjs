@@ -63,6 +63,12 @@ const SOURCES = [
   'public',
 ];
 
+/**
+ * A development build sends nothing to outside services. A whole build does what shoppers get, and a browser answers for
+ * the services.
+ */
+const STAGE = process.env.STAGE ?? 'staging';
+
 /** The environment's settings that a build holds: those that config/settings.ts names. */
 function readSettings() {
   const names = readFileSync(at('config/settings.ts'), 'utf8').match(/^ {2}[A-Z_]+(?=:)/gm) ?? [];
@@ -73,7 +79,7 @@ function hashSources(page, flags) {
   const list = execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '-z', '--', ...SOURCES], {
     cwd: ROOT,
   });
-  const hash = createHash('sha256').update(JSON.stringify([...readSettings(), ...flags]));
+  const hash = createHash('sha256').update(JSON.stringify([STAGE, ...readSettings(), ...flags]));
   if (page) hash.update(readFileSync(at(page)));
   for (const file of list
     .toString()
@@ -115,6 +121,7 @@ export async function build(brand, platform, page, ...flags) {
   copyPlayer();
   await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', fresh, ...flags], {
     APP: brand,
+    STAGE,
     ...(page && { PAGE: page, EXPO_OVERRIDE_METRO_CONFIG: at('tools/page.metro.config.js') }),
   });
   rmSync(folder, { recursive: true, force: true });
