@@ -4,7 +4,7 @@ import { dayjs } from 'core-utils';
 import type { DatePickerProps } from './DatePicker.types';
 
 const FORMAT = 'YYYY-MM-DD';
-const EARLIEST_YEAR = 1900;
+const EARLIEST = '1900-01-01';
 
 /** The browser's own date field. */
 export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
@@ -18,9 +18,10 @@ export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
       defaultValue={date && dayjs(date).format(FORMAT)}
       max={dayjs().format(FORMAT)}
       onChange={({ target }) => {
+        // A year is typed digit by digit: "1" of "1994" is the year 0001 for now, which date libraries take for 1901.
+        if (target.value < EARLIEST) return;
         const picked = dayjs(target.value);
-        // A year is typed digit by digit: "1" of "1994" is the year 1 for now.
-        if (!picked.isValid() || picked.year() < EARLIEST_YEAR || picked.isAfter(dayjs())) return;
+        if (picked.isAfter(dayjs())) return;
         onChange({ nativeEvent: { timestamp: picked.valueOf(), utcOffset: picked.utcOffset() } }, picked.toDate());
       }}
       onKeyDown={({ key }) => key === 'Escape' && onDismiss()}
@@ -32,6 +33,7 @@ export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
         padding: '0 16px',
         border: `1px solid ${getColor(theme, 'inputBorder')}`,
         borderRadius: radii.r8,
+        outlineColor: getColor(theme, 'primary.base'),
         background: getColor(theme, 'background'),
         color: getColor(theme, 'textPrimary'),
         fontFamily: typography.fontWeights.neue.regular,
