@@ -1,32 +1,4 @@
-import at from './at.json';
-import bg from './bg.json';
-import cs from './cs.json';
-import da from './da.json';
-import de from './de.json';
-import el from './el.json';
-import en from './en.json';
-import enIe from './en-ie.json';
-import enUk from './en-uk.json';
-import es from './es.json';
-import et from './et.json';
-import fi from './fi.json';
-import fr from './fr.json';
-import hr from './hr.json';
-import hu from './hu.json';
-import it from './it.json';
-import lt from './lt.json';
-import lv from './lv.json';
-import nl from './nl.json';
-import no from './no.json';
-import pl from './pl.json';
-import pt from './pt.json';
-import ro from './ro.json';
-import ru from './ru.json';
-import se from './se.json';
-import sk from './sk.json';
-import sl from './sl.json';
-import sv from './sv.json';
-import uk from './uk.json';
+import type en from './en.json';
 
 /** A key of the English table. Other keys do not compile. */
 export type TextKey = keyof typeof en;
@@ -67,35 +39,44 @@ export const localizationLanguages = {
 
 export type LanguageCode = (typeof localizationLanguages)[keyof typeof localizationLanguages];
 
-export const resources: Record<LanguageCode, { translation: Partial<Record<TextKey, string>> }> = {
-  at: { translation: at },
-  bg: { translation: bg },
-  cs: { translation: cs },
-  da: { translation: da },
-  de: { translation: de },
-  el: { translation: el },
-  en: { translation: en },
-  'en-ie': { translation: enIe },
-  'en-uk': { translation: enUk },
-  'en-us': { translation: { ...enUk } },
-  es: { translation: es },
-  et: { translation: et },
-  fi: { translation: fi },
-  fr: { translation: fr },
-  hr: { translation: hr },
-  hu: { translation: hu },
-  it: { translation: it },
-  lt: { translation: lt },
-  lv: { translation: lv },
-  nl: { translation: nl },
-  no: { translation: no },
-  pl: { translation: pl },
-  pt: { translation: pt },
-  ro: { translation: ro },
-  ru: { translation: ru },
-  se: { translation: se },
-  sk: { translation: sk },
-  sl: { translation: sl },
-  sv: { translation: sv },
-  uk: { translation: uk },
+type Table = Partial<Record<TextKey, string>>;
+
+/** All tables are part of the app, but only those that are read cost a start any time. */
+const table = (read: () => Table) => ({
+  get translation() {
+    return read();
+  },
+});
+
+export const resources: Record<LanguageCode, { readonly translation: Table }> = {
+  at: table(() => require('./at.json')),
+  bg: table(() => require('./bg.json')),
+  cs: table(() => require('./cs.json')),
+  da: table(() => require('./da.json')),
+  de: table(() => require('./de.json')),
+  el: table(() => require('./el.json')),
+  en: table(() => require('./en.json')),
+  'en-ie': table(() => require('./en-ie.json')),
+  'en-uk': table(() => require('./en-uk.json')),
+  'en-us': table(() => require('./en-uk.json')),
+  es: table(() => require('./es.json')),
+  et: table(() => require('./et.json')),
+  fi: table(() => require('./fi.json')),
+  fr: table(() => require('./fr.json')),
+  hr: table(() => require('./hr.json')),
+  hu: table(() => require('./hu.json')),
+  it: table(() => require('./it.json')),
+  lt: table(() => require('./lt.json')),
+  lv: table(() => require('./lv.json')),
+  nl: table(() => require('./nl.json')),
+  no: table(() => require('./no.json')),
+  pl: table(() => require('./pl.json')),
+  pt: table(() => require('./pt.json')),
+  ro: table(() => require('./ro.json')),
+  ru: table(() => require('./ru.json')),
+  se: table(() => require('./se.json')),
+  sk: table(() => require('./sk.json')),
+  sl: table(() => require('./sl.json')),
+  sv: table(() => require('./sv.json')),
+  uk: table(() => require('./uk.json')),
 };

@@ -18,9 +18,9 @@ export const BottomTabStack = () => (
     tabBar={(props) => <BottomTab {...props} />}
   >
     <Tabs.Screen name={Routes.HOME} component={HomeStack} />
-    <Tabs.Screen name={Routes.SHOPPING} component={ShoppingStack} />
-    <Tabs.Screen name={Routes.WISHLIST} component={WishlistStack} />
-    <Tabs.Screen name={Routes.MY_CART} component={CartStack} />
-    <Tabs.Screen name={Routes.PROFILE} component={ProfileStack} />
+    <Tabs.Screen name={Routes.SHOPPING} getComponent={() => ShoppingStack} />
+    <Tabs.Screen name={Routes.WISHLIST} getComponent={() => WishlistStack} />
+    <Tabs.Screen name={Routes.MY_CART} getComponent={() => CartStack} />
+    <Tabs.Screen name={Routes.PROFILE} getComponent={() => ProfileStack} />
   </Tabs.Navigator>
 );
