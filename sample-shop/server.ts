@@ -10,7 +10,7 @@ import { answerGraphql } from './graphql';
 import { captchaPage } from './pages/captcha';
 import { servePage } from './pages/serve';
 import { servePicture } from './pictures/serve';
-import { serveFile, serveWebBuild } from './web';
+import { connectToBundler, serveFile, serveWebBuild } from './web';
 
 export interface Site {
   port: number;
@@ -84,6 +84,10 @@ export function startSampleShop(sites: Site[], host = '127.0.0.1') {
               if (!response.headersSent) response.writeHead(500, { 'content-type': 'text/plain' });
               response.end('The sample shop failed. Its log tells why.');
             });
+          });
+          server.on('upgrade', (request, socket, head) => {
+            if (site.web?.startsWith('http')) connectToBundler(site.web, request, socket, head);
+            else socket.destroy();
           });
           server.once('error', reject);
           server.listen(site.port, host, () =>

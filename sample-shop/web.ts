@@ -1,7 +1,10 @@
 import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
+import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import type { Duplex } from 'node:stream';
+import { pipeline } from 'node:stream/promises';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -55,7 +58,8 @@ export async function serveFile(
       'content-range': `bytes ${start}-${end}/${size}`,
     });
   else response.writeHead(200, { ...headers, 'content-length': size });
-  createReadStream(file, { start, end }).pipe(response);
+  // A shopper who leaves, or a build that is replaced at this moment, ends the answer half-way.
+  await pipeline(createReadStream(file, range ? { start, end } : {}), response).catch(() => response.destroy());
   return true;
 }
 
@@ -72,6 +76,19 @@ function forwardTo(bundler: string, request: IncomingMessage, response: ServerRe
     response.writeHead(502, { 'content-type': 'text/plain' }).end('The bundler is still starting. Reload in a moment.'),
   );
   request.pipe(onward);
+}
+
+/** The bundler tells the page over this connection what was saved. */
+export function connectToBundler(bundler: string, request: IncomingMessage, socket: Duplex, head: Buffer) {
+  const { host, hostname, port } = new URL(bundler);
+  const onward = connect(Number(port), hostname, () => {
+    const headers = Object.entries({ ...request.headers, host }).map(([name, value]) => `${name}: ${value}\r\n`);
+    onward.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+    onward.write(head);
+    socket.pipe(onward).pipe(socket);
+  });
+  onward.on('error', () => socket.destroy());
+  socket.on('error', () => onward.destroy());
 }
 
 /** The app's web build: every path without a file is one of the app's own addresses. */
