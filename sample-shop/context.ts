@@ -17,9 +17,6 @@ export interface Context {
   customer: Customer | null;
   /** The guest's session in this country shop; a signed-in customer has one too. */
   guestId: string;
-  /** What the app says it can show, from its "X-SUPPORTED-FEATURES" header. */
-  appFeatures: string[];
-  appVersion: string;
   /** Headers that go out with the answer. */
   headers: Record<string, string>;
   /** The text in the shop's language. */
@@ -47,7 +44,6 @@ function visit({ shop, house, origin }: Visit, request: IncomingMessage) {
   const cookie = request.headers.cookie?.match(new RegExp(`${COOKIE}=([\\w-]+)`))?.[1] ?? '';
   const known = world.sessions.get(cookie);
   const session = known ?? { id: randomUUID(), customerId: null };
-  world.sessions.set(session.id, session);
   const context: Context = {
     origin,
     shop,
@@ -55,22 +51,27 @@ function visit({ shop, house, origin }: Visit, request: IncomingMessage) {
     world,
     customer: null,
     guestId: session.id,
-    appFeatures: String(request.headers['x-supported-features'] ?? '').split(','),
-    appVersion: String(request.headers['x-app-version'] ?? ''),
-    headers: known ? {} : { 'set-cookie': `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax` },
+    headers: {},
     say: (text) => textIn(shop.language, text),
   };
-  return { context, session };
+  return { context, session, isNew: !known };
 }
 
-/** For the app, which says with each request who it is. */
-export function createContext(shop: CountryShop, house: House, origin: string, request: IncomingMessage): Context {
-  const { context, session } = visit({ shop, house, origin }, request);
+/**
+ * For the app, which says with each request who it is. A guest's session begins with the first change, such as a product
+ * in the cart: the late answer to a mere question would put an older cookie in place of the one that the cart hangs on.
+ */
+export function createContext(visited: Visit, request: IncomingMessage, isChange: boolean): Context {
+  const { context, session, isNew } = visit(visited, request);
   const token = request.headers.authorization?.match(/^Bearer (.+)$/)?.[1];
   const known = recogniseCustomer(context.world.accounts, token);
   context.customer = known?.customer ?? null;
   session.customerId = known?.customer.id ?? null;
   setToken(context, known?.token ?? null);
+  if (isNew && (known || isChange)) {
+    context.world.sessions.set(session.id, session);
+    context.headers['set-cookie'] = `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax`;
+  }
   return context;
 }
 
@@ -86,3 +87,5 @@ export const shopperKey = ({ shop, customer, guestId }: Context) =>
   customer ? `${shop.code}/customer/${customer.id}` : guestKey(shop, guestId);
 
 export const guestKey = (shop: CountryShop, guestId: string) => `${shop.code}/guest/${guestId}`;
+
+export const isOfShop = ({ code }: CountryShop, key: string) => key.startsWith(`${code}/`);

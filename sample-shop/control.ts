@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { readBody } from './body';
-import type { State } from './data/orders';
+import { type State, stateTitles } from './data/orders';
 import { resetWorld, type World, worldOf } from './world';
 import { moveOrder } from './world/orders';
 
@@ -33,7 +33,7 @@ export interface OrderMove {
 
 function moveOrderBy({ orders }: World, { id, state, pickup }: OrderMove) {
   const order = [...orders.values()].flat().find((candidate) => candidate.id === id);
-  if (!order) return false;
+  if (!order || (state && !Object.hasOwn(stateTitles, state))) return false;
   if (state) moveOrder(order, state);
   if (pickup && order.pickup) order.pickup.status = pickup;
   if (pickup === 'SOLD') moveOrder(order, 'PICKED_UP');
@@ -41,11 +41,11 @@ function moveOrderBy({ orders }: World, { id, state, pickup }: OrderMove) {
   return true;
 }
 
+const isRecord = (value: unknown): value is Record<string, unknown> => value !== null && typeof value === 'object';
+
 const holds = (actual: unknown, wanted: unknown): boolean =>
-  wanted !== null && typeof wanted === 'object'
-    ? actual !== null &&
-      typeof actual === 'object' &&
-      Object.entries(wanted).every(([key, value]) => holds((actual as Record<string, unknown>)[key], value))
+  isRecord(wanted)
+    ? isRecord(actual) && Object.entries(wanted).every(([key, value]) => holds(actual[key], value))
     : actual === wanted;
 
 export function takeBehaviour(world: World, operation: string, variables: unknown): Behaviour | undefined {
@@ -59,27 +59,42 @@ export function takeBehaviour(world: World, operation: string, variables: unknow
   return behaviour;
 }
 
+const isBehaviour = (wish: unknown): wish is Behaviour => isRecord(wish) && typeof wish.operation === 'string';
+const isOrderMove = (wish: unknown): wish is OrderMove => isRecord(wish) && typeof wish.id === 'string';
+
 /**
  * POST /control with a `Behaviour` (or a list) changes how operations answer; POST /control/reset puts every operation
  * and all data back to how the shop starts. POST /control/order with an `OrderMove` does what the warehouse or the till
  * does to an order. GET /control/outbox lists the reset links and codes that the shop has sent.
  */
 export async function answerControl(url: URL, request: IncomingMessage, response: ServerResponse) {
-  if (request.method === 'GET' && url.pathname === '/control/outbox')
+  const end = (status: number, text?: string) => response.writeHead(status).end(text);
+  const path = url.pathname.replace(/^\/control\/?/, '');
+  if (request.method === 'GET' && path === 'outbox')
     return response
       .writeHead(200, { 'content-type': 'application/json' })
       .end(JSON.stringify(worldOf(request).outbox, null, 2));
-  if (request.method !== 'POST') return response.writeHead(405).end();
+  if (request.method !== 'POST') return end(405);
   const body = await readBody(request);
-  let wish: unknown;
+  let wishes: unknown[];
   try {
-    wish = body && JSON.parse(body);
+    wishes = body ? [JSON.parse(body)].flat() : [];
   } catch {
-    return response.writeHead(400).end('This is not JSON');
+    return end(400, 'This is not JSON');
   }
   const world = worldOf(request);
-  if (url.pathname === '/control/reset') resetWorld(request);
-  else if (url.pathname !== '/control/order') world.behaviours.unshift(...[wish as Behaviour | Behaviour[]].flat());
-  else if (!moveOrderBy(world, wish as OrderMove)) return response.writeHead(404).end();
-  return response.writeHead(204).end();
+  switch (path) {
+    case '':
+      if (!wishes.every(isBehaviour)) return end(400, 'Each behaviour names its operation');
+      world.behaviours.unshift(...wishes);
+      return end(204);
+    case 'order':
+      if (!wishes.every(isOrderMove)) return end(400, 'Each move names its order');
+      return wishes.every((move) => moveOrderBy(world, move)) ? end(204) : end(404, 'There is no such order or state');
+    case 'reset':
+      resetWorld(request);
+      return end(204);
+    default:
+      return end(404);
+  }
 }

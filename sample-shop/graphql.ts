@@ -80,19 +80,21 @@ export async function answerGraphql(
   try {
     operation = JSON.parse(await readBody(request));
     document = readDocument(operation.query);
+    if (typeof (operation.variables ?? {}) !== 'object') throw new Error('Variables come as a record');
   } catch (error) {
     return send(400, { errors: [{ message: error instanceof Error ? error.message : 'Unreadable request' }] });
   }
   if (isErrors(document)) return send(400, { errors: document });
 
-  const name = operation.operationName ?? getOperationAST(document)?.name?.value ?? '';
+  const wanted = getOperationAST(document, operation.operationName);
+  const name = wanted?.name?.value ?? '';
   const behaviour = takeBehaviour(worldOf(request), name, operation.variables);
   if (behaviour?.never) return;
   if (behaviour?.delay) await wait(behaviour.delay);
   if (behaviour?.html)
     return response.writeHead(behaviour.html.status, { 'content-type': 'text/html' }).end(behaviour.html.body);
 
-  const context = createContext(shop, house, url.origin, request);
+  const context = createContext({ shop, house, origin: url.origin }, request, wanted?.operation === 'mutation');
   const errors = behaviour && toErrors(behaviour);
   if (errors) return send(200, { data: null, errors }, context.headers);
   const result = await execute({

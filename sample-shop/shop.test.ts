@@ -15,10 +15,12 @@ import {
   CustomerDocument,
   type CustomerQuery,
   LoginUserDocument,
+  NavigationDocument,
   OrdersDetailDocument,
   type OrdersDetailQuery,
   OrdersListingDocument,
   type OrdersListingQuery,
+  ThankYouDocument,
   UpdateProductQuantityDocument,
 } from 'core-api';
 
@@ -88,6 +90,20 @@ test('customers of two country shops never meet', async () => {
   expect(await ordersOf(guest)).toEqual([]);
   expect((await ordersOf(czech)).map(({ id }) => id)).not.toContain(foreign?.id);
   expect(await refusal(czech.ask(OrdersDetailDocument, { id: foreign?.id }))).toBeInstanceOf(Refusal);
+  const { orderId, secureKey } = await order(guest, plain, CARD);
+  const input = { orderId, secureKey };
+  expect(await refusal(german.ask(ThankYouDocument, { input }))).toBeInstanceOf(Refusal);
+  await guest.ask(ThankYouDocument, { input });
+});
+
+test('a late answer does not take the guest’s cart away', async () => {
+  const late = { operation: 'navigation', delay: 300 };
+  await fetch(`${shop.address}/control`, { method: 'POST', body: JSON.stringify(late) });
+  const guest = visitor('cs');
+  const question = guest.ask(NavigationDocument);
+  await add(guest, plain);
+  await question;
+  expect((await cartOf(guest))?.productCount).toBe(1);
 });
 
 test('only the right password signs in, and the guest’s cart comes along', async () => {
@@ -147,6 +163,18 @@ test.each(['cs', 'de', 'en-uk', 'hu', 'en-us'])('the cart’s sums add up in the
   expect(net + amount(tax)).toBeCloseTo(total, 2);
 });
 
+test('a voucher rests while the cart is too small for it', async () => {
+  const shopper = await customer('de', 'new@example.com');
+  const sock = sizeOf('119011', 0);
+  await add(shopper, plain);
+  await shopper.ask(AddVoucherDocument, { input: { code: 'CLUB10' } });
+  await add(shopper, sock);
+  await shopper.ask(UpdateProductQuantityDocument, { input: { variant: plain, quantity: 0 } });
+  expect((await cartOf(shopper))?.vouchers).toEqual([]);
+  await add(shopper, plain);
+  expect((await cartOf(shopper))?.vouchers).toHaveLength(1);
+});
+
 test('nobody buys more than there is', async () => {
   const [quick, slow] = [visitor('cs'), visitor('de')];
   await add(slow, lastPiece);
@@ -187,6 +215,7 @@ test('nonsense does not bring the shop down', async () => {
     post('/cs/graphql/', ' '.repeat(2_000_000)),
     post('/nowhere/graphql/', '{}'),
     post('/control/order', 'not JSON'),
+    post('/control', 'null'),
     fetch(`${shop.address}/cs/order/payment/1/2`),
     fetch(`${shop.address}/%zz`),
     fetch(`${shop.address}/img/flag/..%2f..%2findex.ts`),

@@ -42,14 +42,18 @@ export const servicePrice = (shop: CountryShop, id: string) =>
 export const paymentPrice = (shop: CountryShop, id: string | null) =>
   feeIn(shop, payments.find((payment) => payment.id === id)?.euros ?? 0);
 
-export const isVip = ({ customer }: Context) => Date.parse(customer?.club?.vipUntil ?? '') > Date.now();
+export const isVip = ({ customer }: Pick<Context, 'customer'>) =>
+  Date.parse(customer?.club?.vipUntil ?? '') > Date.now();
+
+/** VIP members always have it. */
+export const hasFreeShipping = (context: Context, goods: number) =>
+  isVip(context) || goods >= sumIn(context.shop, FREE_SHIPPING_EUROS);
 
 export function carrierPrice(context: Context, id: string | null, goods: number) {
   const { shop } = context;
   const carrier = carriers.find((candidate) => candidate.id === id);
   if (!carrier) return 0;
-  const isFree = carrier.canBeFree && (isVip(context) || goods >= sumIn(shop, FREE_SHIPPING_EUROS));
-  return isFree ? 0 : feeIn(shop, carrier.euros);
+  return carrier.canBeFree && hasFreeShipping(context, goods) ? 0 : feeIn(shop, carrier.euros);
 }
 
 type Lines = Cart['lines'];
@@ -67,12 +71,19 @@ export const reducible = (context: Context, lines: Lines, voucher: SampleVoucher
     .filter(({ product }) => !voucher.isForMarkedProducts || product.voucher?.code === voucher.code)
     .reduce((sum, { amount }) => sum + amount, 0);
 
+export const isEnoughFor = ({ shop }: Context, { fromEuros = 0 }: SampleVoucher, products: number) =>
+  products >= sumIn(shop, fromEuros);
+
+/** A voucher rests while the cart is too small for it, or holds nothing that it is for. */
 function reduce(context: Context, { lines, vouchers }: Cart, products: number) {
   const { shop } = context;
   const reductions: Reduction[] = [];
   let left = products;
   // Shares come first: a voucher's sum is worth the same whatever else is taken off.
-  const found = vouchers.flatMap((code) => findVoucher(code) ?? []).sort((one) => (one.type === 'COUPON' ? -1 : 1));
+  const found = vouchers
+    .flatMap((code) => findVoucher(code) ?? [])
+    .filter((voucher) => isEnoughFor(context, voucher, products) && reducible(context, lines, voucher) > 0)
+    .sort((one) => (one.type === 'COUPON' ? -1 : 1));
   for (const voucher of found) {
     const full = voucher.percent
       ? (reducible(context, lines, voucher) * voucher.percent) / 100

@@ -128,7 +128,7 @@ export const thankYouPath = (orderId: string, secureKey: string) =>
 
 /** The website's own checkout, for country shops whose orders the app leaves to it. */
 export function answerCheckout(context: Context, number: string, values: Values | undefined): Answer | undefined {
-  const step = STEPS[number];
+  const step = Object.hasOwn(STEPS, number) ? STEPS[number] : undefined;
   if (!step) return undefined;
   const { say } = context;
   if (cartOf(context).lines.length === 0) return { body: page(context, say(EMPTY), html``) };

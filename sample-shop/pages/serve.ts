@@ -29,7 +29,8 @@ const NOT_HERE = text(
 
 function paymentPage(context: Context, order: Order, isPaying: boolean): Answer {
   if (isPaying) payOrder(order);
-  if (order.isPaid) return { location: shopUrl(context, thankYouPath(order.id, order.secureKey)) };
+  if (stateOf(order).type !== 'WAITING_FOR_PAYMENT')
+    return { location: shopUrl(context, thankYouPath(order.id, order.secureKey)) };
   const total = price(context, orderTotals(context, order).total);
   const body = html`<div class="row"><span>${order.id}</span><b>${total}</b></div><form method="post"><button>${context.say(PAY)}</button></form>`;
   return { body: page(context, context.say(PAYMENT), body) };
@@ -51,7 +52,7 @@ function screenPage(context: Context, url: URL): Answer | undefined {
 function answerPage(context: Context, path: string, url: URL, values: URLSearchParams | undefined) {
   const [first, second = '', third = '', fourth = ''] = path.split('/');
   if (first === 'order' && second === 'payment') {
-    const order = findOrder(context.world, third, fourth);
+    const order = findOrder(context, third, fourth);
     return order && stateOf(order).type !== 'CANCELED' ? paymentPage(context, order, values !== undefined) : undefined;
   }
   if (first === 'order') return answerCheckout(context, second, values);
@@ -61,9 +62,9 @@ function answerPage(context: Context, path: string, url: URL, values: URLSearchP
   return screenPage(context, url);
 }
 
-function invoiceAt({ world }: Context, path: string) {
+function invoiceAt(context: Context, path: string) {
   const [, id = '', key = ''] = path.match(/^invoice\/(\w+)\/([\w-]+)\.pdf$/) ?? [];
-  const order = findOrder(world, id, key);
+  const order = findOrder(context, id, key);
   return order?.hasInvoice ? order : undefined;
 }
 

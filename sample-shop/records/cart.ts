@@ -8,7 +8,7 @@ import type {
 } from 'core-api';
 
 import { countryOf, findCarrier, findPayment, maxStepOf, warningsOf } from '../cart/offer';
-import { hasGift, type Reduction, sumIn, type Totals, totalsOf, withoutTax } from '../cart/totals';
+import { hasFreeShipping, hasGift, type Reduction, sumIn, type Totals, totalsOf, withoutTax } from '../cart/totals';
 import type { Context } from '../context';
 import { findProduct } from '../data/catalogue';
 import { colours } from '../data/colours';
@@ -88,7 +88,7 @@ const giftPicture = (context: Context) => {
 };
 
 export const giftRecords = (context: Context, totals: Totals): GiftDataFragment[] => [
-  ...(totals.goods >= sumIn(context.shop, FREE_SHIPPING_EUROS)
+  ...(hasFreeShipping(context, totals.goods)
     ? [{ id: 'free-shipping', name: context.say(FREE), image: null, type: 'FREE_SHIPPING' }]
     : []),
   ...(hasGift(context, totals)
@@ -98,16 +98,18 @@ export const giftRecords = (context: Context, totals: Totals): GiftDataFragment[
 
 const FREE = text('Free shipping', 'Doprava zdarma', 'Kostenloser Versand', 'Doprava zadarmo');
 
-function thresholdRecords({ shop, say }: Context, { goods }: Totals): GiftThresholdDataFragment[] {
-  const threshold = (euros: number) => {
+function thresholdRecords(context: Context, totals: Totals): GiftThresholdDataFragment[] {
+  const { shop, say } = context;
+  const { goods } = totals;
+  const threshold = (euros: number, isReached: boolean) => {
     const from = sumIn(shop, euros);
-    return { amountFrom: money(from, shop), amountLeft: money(Math.max(0, from - goods), shop) };
+    return { amountFrom: money(from, shop), amountLeft: money(isReached ? 0 : from - goods, shop) };
   };
   return [
     {
       id: 'free-shipping',
       type: 'FREE_SHIPPING',
-      ...threshold(FREE_SHIPPING_EUROS),
+      ...threshold(FREE_SHIPPING_EUROS, hasFreeShipping(context, goods)),
       textApplied: say(text('Shipping is on us', 'Dopravu platíme my', 'Den Versand zahlen wir', 'Dopravu platíme my')),
       textNotApplied: say(
         text('To free shipping', 'Do dopravy zdarma', 'Bis zum kostenlosen Versand', 'Do dopravy zadarmo'),
@@ -116,7 +118,7 @@ function thresholdRecords({ shop, say }: Context, { goods }: Totals): GiftThresh
     {
       id: GIFT.id,
       type: 'PRODUCT',
-      ...threshold(GIFT.fromEuros),
+      ...threshold(GIFT.fromEuros, hasGift(context, totals)),
       textApplied: say(
         text(
           'A pair of socks comes with it',

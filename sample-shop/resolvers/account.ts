@@ -128,8 +128,9 @@ async function register(context: Context, input: CreateCustomerInput) {
     externalLogins: externalLogin ? [{ type: externalLogin.type, token: externalLogin.accessToken }] : [],
     club: { spentEuros: 0, vipUntil: null },
   };
-  if (password) await setPassword(customer, password);
+  // At once, so that a second press of the button doesn't open a second account.
   accounts.customers.set(customer.id, customer);
+  if (password) await setPassword(customer, password);
   return signIn(context, customer);
 }
 
@@ -167,8 +168,8 @@ async function setNewPassword(context: Context, password: string, token: string)
   if (!keeps(PASSWORD, password)) throw refuseField(context, 'value', PASSWORD.message);
   const customer = redeemReset(context.world.accounts, token);
   if (!customer) throw refuse(context.say(OLD_LINK));
-  revokeTokens(context.world.accounts, customer);
   await setPassword(customer, password);
+  revokeTokens(context.world.accounts, customer);
   return true;
 }
 

@@ -9,7 +9,7 @@ import type {
 } from 'core-api';
 
 import { findCarrier, findPayment, isCollected, keepOffered } from '../cart/offer';
-import { reducible, sumIn, totalsOf } from '../cart/totals';
+import { isEnoughFor, reducible, totalsOf } from '../cart/totals';
 import type { Context } from '../context';
 import { GIFT_WRAPPING, services } from '../data/delivery';
 import { findPickupPoint } from '../data/pickupPoints';
@@ -137,10 +137,10 @@ const VOUCHERS = {
 function objectionTo(context: Context, cart: Cart, voucher: SampleVoucher | undefined) {
   if (!voucher) return VOUCHERS.unknown;
   if (voucher.hasExpired) return VOUCHERS.expired;
-  if (cart.vouchers.includes(voucher.code)) return VOUCHERS.used;
   if (voucher.isForMembers && !context.customer) return VOUCHERS.members;
-  if (totalsOf(context, cart).products < sumIn(context.shop, voucher.fromEuros ?? 0)) return VOUCHERS.small;
-  return reducible(context, cart.lines, voucher) === 0 ? VOUCHERS.nothing : undefined;
+  if (!isEnoughFor(context, voucher, totalsOf(context, cart).products)) return VOUCHERS.small;
+  if (reducible(context, cart.lines, voucher) === 0) return VOUCHERS.nothing;
+  return cart.vouchers.includes(voucher.code) ? VOUCHERS.used : undefined;
 }
 
 function addVoucher(context: Context, code: string) {

@@ -133,7 +133,7 @@ export function createOrder(context: Context) {
 
 /** The shopper gave up paying: the order is cancelled, and what was in it is in the cart again. */
 function recreateCart(context: Context, orderId: string, secureKey: string) {
-  const order = findOrder(context.world, orderId, secureKey);
+  const order = findOrder(context, orderId, secureKey);
   if (!order) throw refuse(context.say(NO_ORDER));
   if (stateOf(order).type !== 'WAITING_FOR_PAYMENT') throw refuse(context.say(UNDER_WAY));
   const lines = keptLines(order).map(({ removedAt: _, ...line }) => line);
@@ -151,7 +151,7 @@ export const checkout: Resolvers = {
   Query: {
     checkout: (_, __, context) => checkoutRecord(context, cartOf(context)),
     thankYou: (_, { input }: { input: OrderSearchInput }, context) => {
-      const order = findOrder(context.world, input.orderId, input.secureKey);
+      const order = findOrder(context, input.orderId, input.secureKey);
       if (!order) throw refuse(context.say(NO_ORDER));
       return thankYouRecord(context, order);
     },

@@ -78,7 +78,7 @@ interface Start {
 }
 
 function initSession(context: Context, { orderId, secureToken, returnUrl = null }: Start) {
-  const order = findOrder(context.world, orderId, secureToken);
+  const order = findOrder(context, orderId, secureToken);
   if (!order) throw refuse(context.say(NO_ORDER));
   if (order.isPaid) return { __typename: 'PaymentStatus', success: true };
   if (stateOf(order).type === 'CANCELED') throw refuse(context.say(NOT_PAYABLE));

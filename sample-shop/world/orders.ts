@@ -1,5 +1,5 @@
-import { type Totals, totalsOf } from '../cart/totals';
-import { type Context, shopperKey } from '../context';
+import { isVip, type Totals, totalsOf } from '../cart/totals';
+import { type Context, isOfShop, shopperKey } from '../context';
 import { products } from '../data/catalogue';
 import { VIP_EUROS } from '../data/club';
 import { carriers, payments } from '../data/delivery';
@@ -85,8 +85,8 @@ function moveStock({ sold }: World, lines: CartLine[], direction: 1 | -1) {
 function countSpending({ shop }: Context, { customer, totals }: Order, direction: 1 | -1) {
   const club = customer?.club;
   if (!club) return;
-  club.spentEuros += (direction * totals.goods) / shop.currency.perEuro;
-  if (club.spentEuros >= VIP_EUROS) club.vipUntil ??= daysFromNow(365);
+  club.spentEuros = Math.max(0, club.spentEuros + (direction * totals.goods) / shop.currency.perEuro);
+  if (club.spentEuros >= VIP_EUROS && !isVip({ customer })) club.vipUntil = daysFromNow(365);
 }
 
 function listOf(context: Context) {
@@ -103,8 +103,11 @@ function listOf(context: Context) {
 /** The signed-in customer's orders in this country shop, the newest first. */
 export const ordersOf = (context: Context) => (context.customer ? listOf(context) : []);
 
-export const findOrder = ({ orders }: World, id: string, secureKey: string) =>
-  [...orders.values()].flat().find((order) => order.id === id && order.secureKey === secureKey);
+/** Also a guest's. Another country shop doesn't know it: it would ask for the same sum in its own currency. */
+export const findOrder = ({ world, shop }: Context, id: string, secureKey: string) =>
+  [...world.orders]
+    .flatMap(([key, orders]) => (isOfShop(shop, key) ? orders : []))
+    .find((order) => order.id === id && order.secureKey === secureKey);
 
 export function placeOrder(context: Context, cart: Cart & { contact: Contact }): Order {
   const now = Date.now();
