@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { ViewProps } from 'react-native';
 import { GestureDetector, type GestureType } from 'react-native-gesture-handler';
 
 import { ABox, Box } from '../../atoms/Box';
@@ -7,7 +8,7 @@ import { useAlphabetFlashListState } from './geometry';
 
 const Character = memo(function Character({ character, height }: { character: string; height: number }) {
   return (
-    <Box h={height} align="center" justify="center">
+    <Box h={height} flexShrink={1} align="center" justify="center">
       <Text fontSize="4xs" color="backgroundDark" m={0}>
         {character}
       </Text>
@@ -15,8 +16,13 @@ const Character = memo(function Character({ character, height }: { character: st
   );
 });
 
-/** The rail of letters. Readers of the screen have the headers in the list. */
-export function AlphabetCharacters({ characters, gesture }: { characters: readonly string[]; gesture: GestureType }) {
+interface Props extends Pick<ViewProps, 'onLayout'> {
+  characters: readonly string[];
+  gesture: GestureType;
+}
+
+/** The rail of letters. They move together on small phones. Readers of the screen have the headers in the list. */
+export function AlphabetCharacters({ characters, gesture, onLayout }: Props) {
   const { characterHeight } = useAlphabetFlashListState();
   return (
     <Box
@@ -31,7 +37,7 @@ export function AlphabetCharacters({ characters, gesture }: { characters: readon
       aria-hidden
     >
       <GestureDetector gesture={gesture}>
-        <ABox px="s6" mx={-6} collapsable={false}>
+        <ABox px="s6" mx={-6} flexShrink={1} collapsable={false} onLayout={onLayout}>
           {characters.map((character) => (
             <Character key={character} character={character} height={characterHeight} />
           ))}

@@ -8,7 +8,7 @@ const data = NAMES.split(',').flatMap((name) =>
 );
 
 export default () => (
-  <Box h={780} m={-16}>
+  <Box h={window.innerHeight} m={-16}>
     <AlphabetFlashList data={data} />
   </Box>
 );

@@ -61,7 +61,7 @@ export function AlphabetList<Item extends Named>({
   const options = useAlphabetFlashListState();
   const dismissKeyboard = useKeyboardDismiss();
   const list = useRef<FlashListRef<SectionRow<Item>>>(null);
-  const { stickyHeaderIndices, gesture } = useGestureHandler({
+  const { stickyHeaderIndices, gesture, onRailLayout } = useGestureHandler({
     characters,
     sections,
     ref: list,
@@ -102,7 +102,7 @@ export function AlphabetList<Item extends Named>({
           {...props}
         />
       </Box>
-      <AlphabetCharacters characters={characters} gesture={gesture} />
+      <AlphabetCharacters characters={characters} gesture={gesture} onLayout={onRailLayout} />
     </>
   );
 }

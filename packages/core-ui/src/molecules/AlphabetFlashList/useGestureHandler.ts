@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { Haptics } from 'core-services';
 import { type RefObject, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -19,9 +20,14 @@ interface Options<Item> {
 /** A finger on the letter rail takes the list to the letter beneath it. */
 export function useGestureHandler<Item>({ characters, sections, ref, isAlphabetScrolling, options }: Options<Item>) {
   const touched = useRef<string>(undefined);
+  const letterHeight = useRef(options.characterHeight);
+
+  const onRailLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    letterHeight.current = nativeEvent.layout.height / characters.length;
+  };
 
   const goTo = ({ y }: { y: number }) => {
-    const position = Math.min(Math.max(Math.floor(y / options.characterHeight), 0), characters.length - 1);
+    const position = Math.min(Math.max(Math.floor(y / letterHeight.current), 0), characters.length - 1);
     const character = characters[position];
     if (!character || character === touched.current) return;
     touched.current = character;
@@ -44,5 +50,5 @@ export function useGestureHandler<Item>({ characters, sections, ref, isAlphabetS
     });
 
   const stickyHeaderIndices = sections.flatMap((row, index) => (isSectionHeader(row) ? index : []));
-  return { stickyHeaderIndices, gesture };
+  return { stickyHeaderIndices, gesture, onRailLayout };
 }

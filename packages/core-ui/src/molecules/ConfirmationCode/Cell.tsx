@@ -27,7 +27,16 @@ export function Cell({ symbol, isFocused, hasError }: Props) {
   const border = useAnimatedStyle(() => ({ borderColor: interpolateColor(mood.get(), [-1, 0, 1], colors) }));
 
   return (
-    <ABox w={WIDTH} h={HEIGHT} borderRadius="rb8" borderWidth="s2" align="center" justify="center" style={border}>
+    <ABox
+      w={WIDTH}
+      h={HEIGHT}
+      flexShrink={1}
+      borderRadius="rb8"
+      borderWidth="s2"
+      align="center"
+      justify="center"
+      style={border}
+    >
       <Text fontSize="xl" fontWeight="heavy" m={0}>
         {symbol}
       </Text>

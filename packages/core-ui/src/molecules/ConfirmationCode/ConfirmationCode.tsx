@@ -85,7 +85,7 @@ export function ConfirmationCode({ ref, count, resend, onComplete, onExceeded }:
   return (
     <Box wide align="center">
       <Box wide maxW={count * (WIDTH + GAP) - GAP}>
-        <Row justify="space-between">
+        <Row justify="space-between" gap="s4">
           {Array.from({ length: count }, (_, position) => (
             <Cell
               // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its position
