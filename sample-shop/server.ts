@@ -23,7 +23,7 @@ export interface Site {
 const isThisMachine = (address = '') => address === '::1' || address.replace('::ffff:', '').startsWith('127.');
 
 /** A phone on the same network may shop here; only this machine may change how the shop behaves. */
-export function mayControl(request: IncomingMessage) {
+function mayControl(request: IncomingMessage) {
   const host = (request.headers.host ?? '').replace(/:\d+$/, '');
   const isOwnName =
     host === 'localhost' || (isIP(host.replace(/[[\]]/g, '')) > 0 && isThisMachine(host.replace(/[[\]]/g, '')));
@@ -64,7 +64,8 @@ async function answer(site: Site, request: IncomingMessage, response: ServerResp
   }
   if (first === 'captcha')
     return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(captchaPage(url));
-  if (first === 'video') return answerFile(VIDEOS, rest, request, response);
+  // Some editors name every film "hero" and tell them apart by their folder.
+  if (first === 'video') return answerFile(VIDEOS, rest.replace(/\/hero(?=\.\w+$)/, ''), request, response);
   const shop = findShop(first);
   if (!shop) return serveWebBuild(site.web, url, request, response);
   const house = site.house ?? 'trovana';

@@ -43,7 +43,7 @@ const colourway = (
   sole: string,
 ): Colourway => ({ name, colour, body, panel, accent, sole });
 
-export const colourways = [
+const colourways = [
   colourway('Paper', 'white', '#f5f4f1', '#ffffff', '#dcdad4', '#fbfaf7'),
   colourway('Domino', 'white', '#f4f3f0', '#232327', '#232327', '#fafaf8'),
   colourway('Glacier', 'white', '#f2f5f7', '#bcd6e4', '#4f8fb8', '#ffffff'),

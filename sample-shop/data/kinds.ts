@@ -368,3 +368,7 @@ export const kinds = {
 export type Kind = keyof typeof kinds;
 
 export const KINDS = Object.keys(kinds) as Kind[];
+
+const SHOE_SHELVES: Shelf[] = ['sneakers', 'running', 'skate', 'boots', 'slides'];
+
+export const isFootwear = (kind: Kind) => SHOE_SHELVES.includes(kinds[kind].shelf);

@@ -1,7 +1,7 @@
 import { colours } from './colours';
 import { kinds } from './kinds';
 import { type MaterialId, materials } from './materials';
-import { type Text, text } from './text';
+import { same, type Text, text } from './text';
 import type { Product } from './types';
 
 interface Item {
@@ -20,8 +20,6 @@ export interface PropertyGroup {
   name: 'details' | 'materials' | 'cares' | 'size_info' | 'sustainability' | 'delivery';
   properties: Property[];
 }
-
-const same = (value: string): Text => text(value, value, value, value);
 
 const wipe = text('Wipe with a damp cloth', 'Otřete vlhkým hadříkem', 'Feucht abwischen', 'Utrite vlhkou handričkou');
 const cool = text(

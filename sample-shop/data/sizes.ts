@@ -1,4 +1,4 @@
-import type { Kind } from './kinds';
+import { isFootwear, type Kind } from './kinds';
 import { type Text, text } from './text';
 import type { Gender } from './types';
 
@@ -66,18 +66,8 @@ const SIZES: Record<Exclude<SizeType, 'footwear'>, Row[]> = {
 };
 
 export const sizeTypeOf = (kind: Kind, gender: Gender): SizeType => {
+  if (isFootwear(kind)) return 'footwear';
   switch (kind) {
-    case 'low':
-    case 'high':
-    case 'chunky':
-    case 'runner':
-    case 'trail':
-    case 'skate':
-    case 'boot':
-    case 'wellington':
-    case 'slide':
-    case 'sandal':
-      return 'footwear';
     case 'jeans':
     case 'cargo':
       return gender === 'KIDS' ? 'kids' : 'bottom';

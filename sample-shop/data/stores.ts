@@ -1,5 +1,6 @@
 import type { CoordinatesDataFragment, OpeningHourDataFragment, StoreDataFragment } from 'core-api';
 
+import { DAY } from '../time';
 import type { CountryShop } from './shops';
 import type { House } from './types';
 
@@ -43,14 +44,23 @@ export function townOf({ code }: CountryShop): Town {
 
 const MONDAY = Date.UTC(2026, 0, 5, 12);
 
-/** From Monday to Sunday, the days in the shop's language. */
-export function openingHours({ language }: CountryShop, week: string, saturday: string, sunday: string) {
-  const weekday = new Intl.DateTimeFormat(language, { weekday: 'long', timeZone: 'UTC' });
-  return Array.from({ length: 7 }, (_, index): OpeningHourDataFragment => {
-    const day = weekday.format(MONDAY + index * 86_400_000);
-    return { day, time: index === 6 ? sunday : index === 5 ? saturday : week };
-  });
+const weeks = new Map<string, string[]>();
+
+/** From Monday to Sunday. Looking names up takes its time, and a map of pickup points needs them often. */
+function daysIn(language: string) {
+  let days = weeks.get(language);
+  if (!days) {
+    const weekday = new Intl.DateTimeFormat(language, { weekday: 'long', timeZone: 'UTC' });
+    days = Array.from({ length: 7 }, (_, index) => weekday.format(MONDAY + index * DAY));
+    weeks.set(language, days);
+  }
+  return days;
 }
+
+export const openingHours = ({ language }: CountryShop, week: string, saturday: string, sunday: string) =>
+  daysIn(language).map(
+    (day, index): OpeningHourDataFragment => ({ day, time: index === 6 ? sunday : index === 5 ? saturday : week }),
+  );
 
 export const houseNames: Record<House, string> = { trovana: 'Trovana', lumisse: 'Lumisse' };
 

@@ -7,7 +7,7 @@ export type Text = Readonly<Record<Language, string>>;
 export const text = (en: string, cs: string, de: string, sk: string): Text => ({ en, cs, de, sk });
 
 /** Names that are the same everywhere. */
-export const name = (value: string): Text => text(value, value, value, value);
+export const same = (value: string): Text => text(value, value, value, value);
 
 const isLanguage = (language: string): language is Language => LANGUAGES.some((known) => known === language);
 

@@ -25,7 +25,7 @@ import { createForm, type Form, type Widgets } from './schema';
 
 const CHOOSE = text('Choose an address', 'Vyberte adresu', 'Wähle eine Adresse', 'Vyberte adresu');
 
-export function contactFormType(context: Context, cart: Cart) {
+function contactFormType(context: Context, cart: Cart) {
   if (isCollected(context, cart)) return 'ADDRESS_FORM_PARTIAL';
   return context.customer?.addresses.length ? 'CHOOSE_ADDRESS_FORM_FULL' : 'ADDRESS_FORM_FULL';
 }

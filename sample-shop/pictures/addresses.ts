@@ -1,4 +1,4 @@
-import type { Kind } from '../data/kinds';
+import { isFootwear, type Kind } from '../data/kinds';
 import type { Product } from '../data/types';
 
 /** How a product stands in its picture. The first one is the cover. */
@@ -10,19 +10,9 @@ const CLOTHING: Angle[] = ['front', 'back', 'detail'];
 const THING: Angle[] = ['front', 'detail'];
 
 export function anglesOf(kind: Kind): Angle[] {
+  if (kind === 'slide' || kind === 'sandal') return FOOTBED;
+  if (isFootwear(kind)) return SHOE;
   switch (kind) {
-    case 'low':
-    case 'high':
-    case 'chunky':
-    case 'runner':
-    case 'trail':
-    case 'skate':
-    case 'boot':
-    case 'wellington':
-      return SHOE;
-    case 'slide':
-    case 'sandal':
-      return FOOTBED;
     case 'cap':
     case 'beanie':
     case 'bucket':

@@ -39,14 +39,15 @@ export function campaignRecord(context: Context, campaign: Campaign): CampaignDa
   };
 }
 
-/** The first has no title, the second no action, the third no picture; the others' videos share a file name and are missing. */
+/** The first has no title, the second no action and a lost film, the third no picture; all films share a file name. */
 export function withSlips({ shop, origin }: Context, campaigns: CampaignDataFragment[]): CampaignDataFragment[] {
   if (!hasSlips(shop.code)) return campaigns;
   return campaigns.map((campaign, index) => {
     const { text, button } = campaign;
+    const film = (id = 'lost') => ({ mobile: null, mobileApp: `${origin}/video/campaign/${id}/hero.mp4` });
     if (index === 0) return { ...campaign, gradient: null, text: text && { ...text, title: '' } };
-    if (index === 1) return { ...campaign, button: button && { ...button, action: null } };
+    if (index === 1) return { ...campaign, video: film(), button: button && { ...button, action: null } };
     if (index === 2) return { ...campaign, image: null };
-    return { ...campaign, video: { mobile: null, mobileApp: `${origin}/video/missing/${index}/hero.mp4` } };
+    return { ...campaign, video: film(index % 2 ? 'winter-court' : 'weekday-dresses') };
   });
 }

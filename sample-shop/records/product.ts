@@ -26,7 +26,7 @@ export const pictures = ({ origin }: Context, { id }: Product, angle: Angle): Pr
 export const coverOf = (context: Context, product: Product) =>
   `${context.origin}${productPicture(product.id, anglesOf(product.kind)[0] ?? 'front')}`;
 
-export function categoryRecord({ shop }: Context, id: string): CategoryDataFragment & { nameEnglish: string } {
+function categoryRecord({ shop }: Context, id: string): CategoryDataFragment & { nameEnglish: string } {
   const category = findCategory(id);
   if (!category) throw new Error(`There is no category ${id}`);
   return {
@@ -37,10 +37,10 @@ export function categoryRecord({ shop }: Context, id: string): CategoryDataFragm
   };
 }
 
-export const badgeRecords = ({ shop }: Context, { badges }: Product): BadgeDataFragment[] =>
+const badgeRecords = ({ shop }: Context, { badges }: Product): BadgeDataFragment[] =>
   badges.map(({ id, text, colour }) => ({ id, value: textIn(shop.language, text), icon: null, color: colour }));
 
-export function priceRecord({ shop }: Context, product: Product): ProductPriceDataFragment {
+function priceRecord({ shop }: Context, product: Product): ProductPriceDataFragment {
   const price = priceIn(shop, product);
   const crowns = priceInCrowns(product);
   const inCrowns = (amount: number) => ({ amount, currency: crowns.currency });

@@ -2,7 +2,7 @@ import type { TrendingProductDataFragment, TrendingQuery } from 'core-api';
 
 import type { Context } from '../context';
 import { randomFrom } from '../data/random';
-import { type Text, text } from '../data/text';
+import { same, type Text, text } from '../data/text';
 import { anglesOf } from '../pictures/addresses';
 import { productLink, targetLink } from '../records/link';
 import { pictures } from '../records/product';
@@ -13,8 +13,6 @@ interface Entry {
   slug: string;
   title: Text;
 }
-
-const same = (name: string): Text => text(name, name, name, name);
 
 /** Two Londons: the slug of one stands inside the other's. */
 const PLACES: (Entry & { flag: string })[] = [

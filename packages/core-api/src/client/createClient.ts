@@ -54,7 +54,7 @@ export function createClient(firstEndpoint: string, timeLimit = TIME_LIMIT) {
     const { status } = response;
     const text = await response.text();
     const body = safeParse(text);
-    if (!isObject(body) || !('data' in body || 'errors' in body))
+    if (!isObject(body) || !('data' in body || Array.isArray(body.errors)))
       throw new RequestFailure({ status, error: text }, query);
     const errors = Array.isArray(body.errors) ? body.errors : [];
     if (!response.ok || errors.length > 0) throw new RequestFailure({ status, errors }, query);

@@ -34,7 +34,7 @@ export interface ShopRedirect {
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 const has = <TName extends string>(value: unknown, ...names: TName[]): value is Record<TName, unknown> =>
   isRecord(value) && names.every((name) => name in value);
-export const hasText = (value: unknown): value is string => isString(value) && value !== '';
+const hasText = (value: unknown): value is string => isString(value) && value !== '';
 
 /** The server answered, and refused. */
 export const isGraphQLErrorResponse = (error: unknown): error is { response: unknown } => has(error, 'response');
@@ -66,7 +66,7 @@ export const isShopRedirectError = (extensions: unknown): extensions is ShopRedi
   has(extensions.redirect.shopId, 'id', 'name', 'url', 'site', 'currency', 'language');
 
 /** The list of errors of a refusal; empty for every other failure. */
-export function getErrors(error: unknown): unknown[] {
+function getErrors(error: unknown): unknown[] {
   const errors = isGraphQLErrorResponse(error) && has(error.response, 'errors') && error.response.errors;
   return Array.isArray(errors) ? errors : [];
 }
