@@ -169,7 +169,7 @@ export function TextInput({
             style={{
               position: 'absolute',
               left: accessoryLeftPadding,
-              right: INSET,
+              right: accessoryRight ? ICON_INSET : INSET,
               top: 0,
               height: HEIGHT - 2,
               justifyContent: 'center',

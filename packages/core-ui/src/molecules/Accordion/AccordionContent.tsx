@@ -40,7 +40,7 @@ export const AccordionContent = memo(function AccordionContent({ title, link, on
           borderBottomWidth={Config.IS_TROVANA ? 's1' : 's0'}
           borderBottomColor={Config.IS_TROVANA ? 'divider.light' : 'transparent'}
         >
-          <Text fontSize="xs" textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}>
+          <Text fontSize="xs" numberOfLines={2} textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}>
             {title}
           </Text>
         </Row>

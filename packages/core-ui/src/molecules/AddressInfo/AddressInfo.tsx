@@ -1,6 +1,5 @@
 import { Config } from 'core-config';
 import { useTranslation } from 'core-hooks';
-import type { ReactNode } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { Row } from '../../atoms/Row';
@@ -21,18 +20,19 @@ interface Props {
   testID?: string;
 }
 
-const Line = ({ children }: { children: ReactNode }) => (
-  <Text fontSize="2xs" color="textBody" lineHeight="s18" m={0}>
-    {children}
-  </Text>
-);
+const Line = ({ children }: { children?: Field }) =>
+  children ? (
+    <Text fontSize="2xs" color="textBody" lineHeight="s18" m={0}>
+      {children}
+    </Text>
+  ) : null;
 
 export function AddressInfo({ hideAlias = false, testID, ...address }: Props) {
   const { alias, firstName, lastName, street, postcode, city, country, phone } = address;
   return (
     <Row wide align="center" testID={testID}>
       <Box flexShrink={1}>
-        {!hideAlias && (
+        {!hideAlias && alias ? (
           <Text
             fontSize="2xs"
             fontWeight="heavy"
@@ -42,21 +42,21 @@ export function AddressInfo({ hideAlias = false, testID, ...address }: Props) {
           >
             {alias}
           </Text>
-        )}
+        ) : null}
         <Box pt="s4" gap="s2">
           <Row gap="s4" wrap="wrap">
             <Line>{firstName}</Line>
             <Line>{lastName}</Line>
           </Row>
-          {street ? <Line>{street}</Line> : null}
+          <Line>{street}</Line>
           {postcode && city ? (
             <Row gap="s4" wrap="wrap">
               <Line>{postcode}</Line>
               <Line>{city}</Line>
             </Row>
           ) : null}
-          {country?.name ? <Line>{country.name}</Line> : null}
-          {phone ? <Line>{phone}</Line> : null}
+          <Line>{country?.name}</Line>
+          <Line>{phone}</Line>
         </Box>
       </Box>
     </Row>

@@ -81,6 +81,7 @@ export function Link({
         bg="transparent"
         align="center"
         justify={justify}
+        gap="s8"
         px={spacingX}
         borderTopWidth={borderTopWidth}
         borderBottomWidth={borderBottomWidth}

@@ -11,6 +11,8 @@ export const LinkText = ({ disabled, color = 'textPrimary', fontWeight = 'heavy'
     fontSize="xs"
     fontWeight={fontWeight}
     textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+    // A row has room for two.
+    numberOfLines={2}
     mt="s0"
     mb="s0"
     color={disabled ? 'textSecondary' : color}
