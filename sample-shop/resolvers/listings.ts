@@ -78,12 +78,12 @@ const brandItem = (context: Context, id: string): SearchItemDataFragment => ({
   deeplink: null,
 });
 
-const categoryItem = (context: Context, id: string): SearchItemDataFragment => ({
-  id,
-  name: context.say(findCategory(id)?.name ?? results),
-  url: targetAction(context, { to: 'category', id }).url,
-  deeplink: null,
-});
+/** The app opens a category by its id. The sale has a link of its own, since it starts with the largest discounts. */
+function categoryItem(context: Context, id: string): SearchItemDataFragment {
+  const isSale = id === SALE.UNISEX;
+  const { url, deeplink } = targetAction(context, { to: 'category', id, ...(isSale && { order: 'sale-desc' }) });
+  return { id, name: context.say(findCategory(id)?.name ?? results), url, deeplink: isSale ? deeplink : null };
+}
 
 function search(context: Context, query: string, input: ProductListingInput | null | undefined) {
   const target = redirectFor(query);
@@ -106,7 +106,7 @@ function suggest(context: Context, query: string) {
   const { house } = context;
   const products = searchProducts(house, query);
   const brands = brandsFor(house).filter(({ name }) => matches(name, query));
-  const categories = [...new Set(products.flatMap(({ categoryIds }) => categoryIds))]
+  const categories = [...new Set(productsFor(house).flatMap(({ categoryIds }) => categoryIds))]
     .flatMap((id) => findCategory(id) ?? [])
     .filter(({ gender, name, parentId }) => gender === 'UNISEX' && parentId && matches(context.say(name), query));
   const releases = allReleases.filter(({ product }) => matches(product.fullName, query));
