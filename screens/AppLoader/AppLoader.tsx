@@ -31,11 +31,13 @@ export function AppLoader({ children, fontLoader }: Props) {
     // A turned phone or a resized window reports its layout again.
     if (hasStarted.current) return;
     hasStarted.current = true;
+    // The answers don't wait for the fonts: the first screen is drawn whole at once when they are there before it.
+    const answers = prefetch();
     await Splash.hideAsync().catch(Logger.sentry.captureException);
     // Without its fonts the app shows with the system's.
     await atMost(FONTS_PATIENCE, fontLoader());
     setIsMounted(true);
-    await atMost(PREFETCH_PATIENCE, prefetch());
+    await atMost(PREFETCH_PATIENCE, answers);
     setIsPlaying(true);
   }, [fontLoader, prefetch]);
 

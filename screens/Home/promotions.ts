@@ -1,7 +1,7 @@
-import type { ViewToken } from '@shopify/flash-list';
 import { createPromotion } from 'core-analytics';
 import { useViewPromotions } from 'core-hooks';
 import { Firebase } from 'core-services';
+import type { ViewToken } from 'react-native';
 
 import { prefetchReleasesDetail } from './prefetchReleasesDetail';
 import type { HomeSection } from './sectionBuilder';

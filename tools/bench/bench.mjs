@@ -110,7 +110,6 @@ async function scrollHome(page, session) {
     y: 600,
     yDistance: -12_000,
     speed: 2400,
-    gestureSourceType: 'touch',
   });
   const frames = await page.evaluate(() => {
     cancelAnimationFrame(window.counter_);

@@ -1,13 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { FlashList, type ViewToken } from '@shopify/flash-list';
 import { createPromotion } from 'core-analytics';
 import { useTranslation, useViewPromotions } from 'core-hooks';
 import type { RootParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
-import { spacing } from 'core-theme';
-import { Box, SectionTitle } from 'core-ui';
+import { Box, HorizontalList, SectionTitle } from 'core-ui';
 import { compositionKey } from 'core-utils';
+import type { ViewToken } from 'react-native';
 
 import { prefetchReleasesDetail } from '../prefetchReleasesDetail';
 import type { ReleaseCardData } from '../sectionBuilder';
@@ -54,14 +53,13 @@ export function Releases({ data }: { data: ReleaseCardData[] }) {
         />
       </Box>
       <Box minH={RELEASE_CARD_HEIGHT}>
-        <FlashList
-          horizontal
+        <HorizontalList
           data={data}
           keyExtractor={({ id }, index) => id ?? compositionKey(index)}
           renderItem={({ item, index }) => <ReleaseCard {...item} index={index} />}
           ListEmptyComponent={Placeholder}
-          contentContainerStyle={{ paddingHorizontal: spacing.s16 }}
-          showsHorizontalScrollIndicator={false}
+          initialNumToRender={3}
+          windowSize={3}
           viewabilityConfig={viewabilityConfig}
           onViewableItemsChanged={reportViews}
         />

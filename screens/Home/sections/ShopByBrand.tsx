@@ -1,11 +1,11 @@
-import { FlashList, type ViewToken } from '@shopify/flash-list';
 import { createPromotion } from 'core-analytics';
 import { gqlClient, queryClient, useManufacturersQuery } from 'core-api';
 import { useMount, useStackHome, useTranslation, useViewPromotions } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { duration, spacing } from 'core-theme';
-import { Box, Center, Image, PressableScale, Surface, Text, testID } from 'core-ui';
+import { Box, Center, HorizontalList, Image, PressableScale, Surface, Text, testID } from 'core-ui';
 import { memo } from 'react';
+import type { ViewToken } from 'react-native';
 
 import type { HomeTile } from '../sectionBuilder';
 import { Section } from './Section';
@@ -95,8 +95,7 @@ export function ShopByBrand({ data }: { data: HomeTile[][] }) {
   return (
     <Section title={t('screens.home.shopByBrand')}>
       <Box h={110}>
-        <FlashList
-          horizontal
+        <HorizontalList
           data={data}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => (
@@ -107,8 +106,6 @@ export function ShopByBrand({ data }: { data: HomeTile[][] }) {
             </Box>
           )}
           ListFooterComponent={ShowAll}
-          contentContainerStyle={{ paddingHorizontal: spacing.s16 }}
-          showsHorizontalScrollIndicator={false}
           viewabilityConfig={viewabilityConfig}
           onViewableItemsChanged={reportViews}
         />

@@ -1,13 +1,14 @@
-import { FlashList, type ViewToken } from '@shopify/flash-list';
 import { Firebase } from 'core-services';
 import { spacing } from 'core-theme';
+import type { ViewToken } from 'react-native';
 
 import { Box } from '../../atoms/Box';
+import { HorizontalList } from '../../molecules/HorizontalList';
 import { testID } from '../../testID';
 import type { ProductSliderItem } from './createProductSliderItem';
 import { ProductsSliderCard, type SliderProps } from './ProductsSliderCard';
 import { ProductsSliderSkeleton } from './ProductsSliderSkeleton';
-import { CARD_HEIGHT } from './sizes';
+import { CARD_GAP, CARD_HEIGHT, CARD_WIDTH } from './sizes';
 
 interface Props extends SliderProps {
   data: ProductSliderItem[];
@@ -24,16 +25,21 @@ function reportViews({ viewableItems }: { viewableItems: ViewToken<ProductSlider
 }
 
 const getId = ({ id }: ProductSliderItem) => id;
-const contentStyle = { paddingHorizontal: spacing.s16 };
+const getItemLayout = (_: unknown, index: number) => {
+  const length = CARD_WIDTH + CARD_GAP;
+  return { length, offset: spacing.s16 + length * index, index };
+};
 
 /** A row of products that scrolls sideways. */
 export function ProductsSlider({ data, type, wishlistIds, ...card }: Props) {
   return (
     <Box minH={CARD_HEIGHT}>
-      <FlashList
-        horizontal
+      <HorizontalList
         data={data}
         extraData={wishlistIds}
+        getItemLayout={getItemLayout}
+        initialNumToRender={3}
+        windowSize={2}
         keyExtractor={getId}
         renderItem={({ item, index }) => (
           <ProductsSliderCard
@@ -43,9 +49,6 @@ export function ProductsSlider({ data, type, wishlistIds, ...card }: Props) {
             testID={testID.general.horizontalSliderProducts(type, index)}
           />
         )}
-        showsHorizontalScrollIndicator={false}
-        overScrollMode="never"
-        contentContainerStyle={contentStyle}
         viewabilityConfig={viewabilityConfig}
         onViewableItemsChanged={reportViews}
       />
