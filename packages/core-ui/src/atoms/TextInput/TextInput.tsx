@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { TextInput as PlatformInput, Pressable, type TextStyle } from 'react-native';
+import { Platform, TextInput as PlatformInput, Pressable, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { testID } from '../../testID';
@@ -121,6 +121,8 @@ export function TextInput({
     // Browsers would draw a ring of their own inside the field.
     outlineStyle: 'solid',
     outlineWidth: 0,
+    // Phones shorten what is too long by themselves.
+    ...(Platform.OS === 'web' && { textOverflow: 'ellipsis' }),
   };
 
   return (
