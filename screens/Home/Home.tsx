@@ -5,7 +5,7 @@ import type { RootParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { Box, InfoPanelError, Svg } from 'core-ui';
-import { useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 import { Header } from './Header';
 import { HomeList } from './HomeList';
@@ -18,18 +18,26 @@ const LOGO = Config.IS_LUMISSE ? (
   <Svg name="trovanaLogo" color="singletons.black" size="s74" />
 );
 
-function Content({ error, isLoading, refetch, sections }: ReturnType<typeof useHomePage>) {
+type Page = ReturnType<typeof useHomePage>;
+
+function Body({ error, isLoading, refetch, sections, scrollY }: Page & { scrollY: SharedValue<number> }) {
+  if (isLoading) return <HomeSkeleton />;
+  if (!error) return <HomeList sections={sections} refetch={refetch} scrollY={scrollY} />;
+  return (
+    <Box flex={1} justify="center">
+      <InfoPanelError error={error} onPress={refetch} />
+    </Box>
+  );
+}
+
+function Content(page: Page) {
   const scrollY = useSharedValue(0);
   const { height } = useBottomTabHeight();
   return (
     <Box flex={1}>
-      {isLoading ? <HomeSkeleton /> : null}
-      {!isLoading && !error ? <HomeList sections={sections} refetch={refetch} scrollY={scrollY} /> : null}
-      {!isLoading && error ? (
-        <Box flex={1} justify="center" mb={height}>
-          <InfoPanelError error={error} onPress={refetch} />
-        </Box>
-      ) : null}
+      <Box flex={1} mb={height} overflow="hidden">
+        <Body {...page} scrollY={scrollY} />
+      </Box>
       <Header scrollY={scrollY} logo={LOGO} />
     </Box>
   );

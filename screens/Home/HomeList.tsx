@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useBottomTabHeight, useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
+import { useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
 import { RefreshControl, useInteraction } from 'core-ui';
 import { compositionKey } from 'core-utils';
 import { type ComponentProps, useDeferredValue, useEffect, useRef } from 'react';
@@ -44,7 +44,6 @@ function useFollowedList(scrollY: SharedValue<number>) {
 
 export function HomeList({ sections, refetch, scrollY }: Props) {
   const list = useFollowedList(scrollY);
-  const { height: tabHeight } = useBottomTabHeight();
   const { top } = useTopNavigationHeight();
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   const reportViews = useOnViewableItemsChanged();
@@ -62,7 +61,6 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
       updateCellsBatchingPeriod={16}
       windowSize={21}
       ListFooterComponent={sections.length === 1 ? CategoriesSkeleton : undefined}
-      style={{ marginBottom: tabHeight }}
       contentContainerStyle={{ paddingBottom: 36 }}
       refreshControl={
         <RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} progressViewOffset={top} />
