@@ -15,6 +15,7 @@ import { PersonalPickups } from 'screens/PersonalPickupsStack/PersonalPickups';
 import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
 import { type AppProps, Providers } from 'screens/Providers/Providers';
 import { SaveMySizes } from 'screens/SaveMySizesStack/SaveMySizes';
+import { startAfresh } from 'screens/startAfresh';
 import { Web } from 'screens/Web/Web';
 
 const Stack = createNativeStackNavigator<RootParamList>();
@@ -31,6 +32,7 @@ export const App = (props: AppProps) => (
         <Stack.Navigator
           initialRouteName={initialRouteName as keyof RootParamList}
           screenOptions={{ headerShown: false, contentStyle }}
+          screenLayout={startAfresh}
         >
           {introductionSeen ? (
             <>

@@ -1,3 +1,4 @@
+import { navigationRefGlobal } from 'core-hooks';
 import { Splash } from 'core-services';
 import { useAppLoaderStore } from 'core-stores';
 import { Box, testID } from 'core-ui';
@@ -12,6 +13,13 @@ import { usePrefetchQueries } from './usePrefetchQueries';
 /** The cover never waits longer than this for fonts or answers: what is late arrives behind it. */
 const FONTS_PATIENCE = 3000;
 const PREFETCH_PATIENCE = 4000;
+
+/** Resolves when the first screen stands: a link that started the app may have to ask the server where it leads. */
+const findFirstScreen = () =>
+  new Promise<void>((resolve) => {
+    if (navigationRefGlobal.isReady()) resolve();
+    else navigationRefGlobal.addListener('ready', () => resolve());
+  });
 
 interface Props {
   children: ReactNode;
@@ -37,7 +45,7 @@ export function AppLoader({ children, fontLoader }: Props) {
     // Without its fonts the app shows with the system's.
     await atMost(FONTS_PATIENCE, fontLoader());
     setIsMounted(true);
-    await atMost(PREFETCH_PATIENCE, answers);
+    await atMost(PREFETCH_PATIENCE, Promise.all([answers, findFirstScreen()]));
     setIsPlaying(true);
   }, [fontLoader, prefetch]);
 

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { BottomTabParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { CartStack } from 'screens/CartStack/CartStack';
@@ -11,16 +12,23 @@ import { BottomTab } from './BottomTab';
 
 const Tabs = createBottomTabNavigator<BottomTabParamList>();
 
-export const BottomTabStack = () => (
-  <Tabs.Navigator
-    initialRouteName={Routes.HOME}
-    screenOptions={{ headerShown: false, lazy: true }}
-    tabBar={(props) => <BottomTab {...props} />}
-  >
-    <Tabs.Screen name={Routes.HOME} component={HomeStack} />
-    <Tabs.Screen name={Routes.SHOPPING} getComponent={() => ShoppingStack} />
-    <Tabs.Screen name={Routes.WISHLIST} getComponent={() => WishlistStack} />
-    <Tabs.Screen name={Routes.MY_CART} getComponent={() => CartStack} />
-    <Tabs.Screen name={Routes.PROFILE} getComponent={() => ProfileStack} />
-  </Tabs.Navigator>
-);
+export function BottomTabStack() {
+  const { key } = useRoute();
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  return (
+    <Tabs.Navigator
+      initialRouteName={Routes.HOME}
+      // The phone's back button leads through the home page out of the app. Tabs that were opened on top of others lead
+      // back to those.
+      backBehavior={isFirst ? 'firstRoute' : 'history'}
+      screenOptions={{ headerShown: false, lazy: true }}
+      tabBar={(props) => <BottomTab {...props} />}
+    >
+      <Tabs.Screen name={Routes.HOME} component={HomeStack} />
+      <Tabs.Screen name={Routes.SHOPPING} getComponent={() => ShoppingStack} />
+      <Tabs.Screen name={Routes.WISHLIST} getComponent={() => WishlistStack} />
+      <Tabs.Screen name={Routes.MY_CART} getComponent={() => CartStack} />
+      <Tabs.Screen name={Routes.PROFILE} getComponent={() => ProfileStack} />
+    </Tabs.Navigator>
+  );
+}

@@ -4,6 +4,7 @@ import { Routes } from 'core-routes';
 import { Device, duration, useTheme } from 'core-theme';
 import { Home } from 'screens/Home/Home';
 import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+import { startAfresh } from 'screens/startAfresh';
 
 const Stack = createNativeStackNavigator<HomeParamList>();
 
@@ -20,6 +21,7 @@ export function HomeStack() {
     <Stack.Navigator
       initialRouteName={Routes.TROVANA}
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: background } }}
+      screenLayout={startAfresh}
     >
       <Stack.Screen name={Routes.TROVANA} component={Home} />
       <Stack.Group screenOptions={PUSH}>

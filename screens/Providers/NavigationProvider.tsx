@@ -11,7 +11,7 @@ import { linking } from 'core-navigation';
 import { type RouteName, Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { type AppTheme, createNavigationTheme, useTheme } from 'core-theme';
-import { Notifications } from 'core-ui';
+import { ModalHost, Notifications } from 'core-ui';
 import type { ReactNode } from 'react';
 import { SoftUpdate } from 'screens/SoftUpdate/SoftUpdate';
 
@@ -52,6 +52,7 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
           introductionSeen,
           theme,
         })}
+        <ModalHost />
       </BottomSheetModalProvider>
     </NavigationContainer>
   );

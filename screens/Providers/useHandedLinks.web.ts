@@ -1,5 +1,6 @@
-import { getActionFromState, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
-import { getStateFromPath, linking, type RootParamList } from 'core-navigation';
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { Config } from 'core-config';
+import { getActionFromState, getStateFromPath, linking, type RootParamList } from 'core-navigation';
 import { useEffect, useState } from 'react';
 
 /**
@@ -8,8 +9,8 @@ import { useEffect, useState } from 'react';
  */
 export function useHandedLinks(navigation: NavigationContainerRefWithCurrent<RootParamList>) {
   const [open] = useState(() => (url: string | null) => {
-    const prefix = linking.prefixes[0] ?? '';
-    const path = url?.startsWith(prefix) ? url.slice(prefix.length) : url?.replace(/^[a-z]+:\/+/i, '');
+    // As on a phone, links under other addresses than the app's own lead nowhere.
+    const path = url?.startsWith(`${Config.SCHEME}:`) ? url.slice(Config.SCHEME.length + 1) : undefined;
     const state = path && getStateFromPath(path);
     const action = state && getActionFromState(state, linking.config);
     if (action) navigation.dispatch(action);

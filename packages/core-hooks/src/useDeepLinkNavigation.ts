@@ -1,11 +1,11 @@
-import { getActionFromState, StackActions, useLinkTo } from '@react-navigation/native';
+import { getActionFromState, useLinkTo } from '@react-navigation/native';
 import { createStackPath, findTarget, getStateFromPath } from 'core-navigation';
-import { config, Routes, type StackName } from 'core-routes';
+import { config, isStackName, Routes, type StackName } from 'core-routes';
 import { addDeepLinkFilters, addSortBy, useFiltersStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { useCallback } from 'react';
 
-import { type AppNavigation, type Mode, navigate } from './moves';
+import { type AppNavigation, type Mode, navigate, push } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
 interface DeepLink {
@@ -56,7 +56,7 @@ function pushPath(navigation: AppNavigation, path: string) {
   if (!('name' in payload) || !('params' in payload)) return report('Name or Params');
   if (typeof payload.name !== 'string' || !payload.name) return report('Name');
   const params = withoutInitialScreens((payload.params ?? {}) as NestedParams);
-  navigation.dispatch(StackActions.push(payload.name, params));
+  push(navigation, payload.name, params);
 }
 
 /**
@@ -71,7 +71,11 @@ export function useDeepLinkNavigation(stack: StackName = 'Home', mode: Mode = 'n
     (link: ServerLink | null | undefined, override?: StackName) => () => {
       if (link?.url && !link.deeplink) return navigate(navigation, Routes.WEB, { url: link.url });
       if (!link?.deeplink?.link) return;
-      const path = createStackPath(link.deeplink.link, override ?? stack);
+      const target = override ?? stack;
+      // Links carry stacks from screen to screen, so one can be anything.
+      if (!isStackName(target)) return Logger.sentry.captureMessage(`DeepLinkNavigation - no stack ${target}`);
+      const path = createStackPath(link.deeplink.link, target);
+      if (!getStateFromPath(path)) return;
       handOverFilters(link.deeplink, path);
       if (mode === 'push') pushPath(navigation, path);
       else linkTo(path);

@@ -1,9 +1,9 @@
-import type { StackName } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { addFilter, useFiltersStore, useResetProductStore, useUserStore } from 'core-stores';
+import { addFilter, useFiltersStore, useUserStore } from 'core-stores';
 
-import { goTab, type Mode, navigate, replaceRoutes } from './moves';
+import { goTab, type Mode, navigate } from './moves';
 import { useAppNavigation } from './useAppNavigation';
+import { useDetails } from './useDetails';
 
 const OUTFIT_GENDERS: Record<string, string> = { MEN: 'male', WOMEN: 'female' };
 
@@ -15,10 +15,11 @@ function addGenderFilter() {
 
 export function useStackHome() {
   const navigation = useAppNavigation();
-  const resetProduct = useResetProductStore();
+  const details = useDetails(Routes.TROVANA_PRODUCT_DETAIL, Routes.TROVANA_OUTFIT_DETAIL);
   const go = (name: string, params?: object, mode?: Mode) => goTab(navigation, Routes.HOME, { name, params }, mode);
 
   return {
+    ...details,
     goGiftGuide: (eventName: string) => go(Routes.TROVANA_GIFT_GUIDE, { eventName, stack: 'Home' }),
     goInspiration: () => go(Routes.TROVANA_INSPIRATION),
     goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) =>
@@ -26,16 +27,10 @@ export function useStackHome() {
     goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) =>
       go(Routes.TROVANA_LISTING_CATEGORY, { categoryId, stack: 'Home' }, mode),
     goManufacturers: () => go(Routes.TROVANA_MANUFACTURERS),
-    goOutfitDetail: (id: string, stack: StackName, image?: string) =>
-      replaceRoutes(navigation, { name: Routes.TROVANA_OUTFIT_DETAIL, params: { id, image, stack } }),
     goOutfitGallery: (imageUrl: string) => navigate(navigation, Routes.OUTFIT_DETAIL_GALLERY, { imageUrl }),
     goOutfitListing: (applyGender = false, mode?: Mode) => {
       if (applyGender) addGenderFilter();
       go(Routes.TROVANA_LISTING_OUTFITS, { stack: 'Home' }, mode);
-    },
-    goProductDetail: (productId: string, stack: StackName, imageUrl?: string) => {
-      resetProduct(stack);
-      replaceRoutes(navigation, { name: Routes.TROVANA_PRODUCT_DETAIL, params: { imageUrl, productId, stack } });
     },
     goReleaseDetail: (releaseId: string) => navigate(navigation, Routes.RELEASE_DETAIL, { releaseId }),
     goSearch: (mode?: Mode) => go(Routes.TROVANA_SEARCH, { animated: false, stack: 'HomeSearch' }, mode),

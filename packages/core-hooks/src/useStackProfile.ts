@@ -1,13 +1,13 @@
 import type { StackName } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { useResetProductStore } from 'core-stores';
 
-import { goTab, nest, replaceRoutes } from './moves';
+import { goTab, nest } from './moves';
 import { useAppNavigation } from './useAppNavigation';
+import { useDetails } from './useDetails';
 
 export function useStackProfile() {
   const navigation = useAppNavigation();
-  const resetProduct = useResetProductStore();
+  const { goOutfitDetail, goProductDetail } = useDetails(Routes.PROFILE_PRODUCT_DETAIL, Routes.PROFILE_OUTFIT_DETAIL);
   const goOrders = (screen: string, params?: object) =>
     goTab(navigation, Routes.PROFILE, {
       name: Routes.ORDERS,
@@ -18,11 +18,8 @@ export function useStackProfile() {
     goAccount: () => goTab(navigation, Routes.PROFILE, { name: Routes.ACCOUNT }),
     goOrdersList: () => goOrders(Routes.ORDERS_LIST),
     goOrdersDetail: (params: { orderId: string }) => goOrders(Routes.ORDERS_DETAIL, params),
-    goOutfitDetail: (id: string, stack: StackName, image?: string) =>
-      replaceRoutes(navigation, { name: Routes.PROFILE_OUTFIT_DETAIL, params: { id, image, stack } }),
-    goProductDetail: (productId: string, stack: StackName, imageUrl = '') => {
-      resetProduct(stack);
-      replaceRoutes(navigation, { name: Routes.PROFILE_PRODUCT_DETAIL, params: { imageUrl, productId, stack } });
-    },
+    goOutfitDetail,
+    goProductDetail: (productId: string, stack: StackName, imageUrl = '') =>
+      goProductDetail(productId, stack, imageUrl),
   };
 }

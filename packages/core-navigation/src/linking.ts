@@ -4,11 +4,11 @@ import { Config } from 'core-config';
 import { config } from 'core-routes';
 import { Brevo } from 'core-services';
 import { addDeepLinkFilters, addSortBy, useFiltersStore, useUserStore } from 'core-stores';
-import { hideLinks, Logger } from 'core-utils';
+import { Logger } from 'core-utils';
 
 import { handleUrlParams } from './linkParameters';
 import type { RootParamList } from './params';
-import { getPathFromState, getStateFromPath } from './paths';
+import { getActionFromState, getPathFromState, getStateFromPath } from './paths';
 import { platformLinks } from './platformLinks';
 import { createPrefixLinks } from './prefixes';
 
@@ -25,6 +25,9 @@ const isPassedThrough = (url: string) =>
     url.includes(marker),
   );
 
+/** Names a page in reports: its site, country and kind. What follows can hold keys, such as that of a new password. */
+const namePage = (url: string) => /^(?:https?:\/\/)?((?:[^/?#]+\/?){0,3})/i.exec(url)?.[1] ?? '';
+
 const inApp = (path: string) => platformLinks.base + path;
 
 /** Where a link to the shop's web pages leads inside the app. */
@@ -36,10 +39,10 @@ export async function detectDeeplinkRedirect(url: string) {
     const answer = await useDetectDeeplinkRedirectQuery.fetcher(gqlClient, { url })();
     const redirect = answer.detectDeeplinkRedirect;
     if (!redirect?.link) {
-      const host = hideLinks(url);
-      Logger.sentry.captureMessage(`DeepLinkRedirect - ${host}`, {
-        extra: { link: redirect?.link, url: host },
-        tags: { scope: 'deepLinking', url: host },
+      const page = namePage(url);
+      Logger.sentry.captureMessage(`DeepLinkRedirect - ${page}`, {
+        extra: { link: redirect?.link, url: page },
+        tags: { scope: 'deepLinking', url: page },
       });
       return inApp(isWebLink(url) ? `web/${encodeURIComponent(url)}` : 'home');
     }
@@ -101,4 +104,5 @@ export const linking = {
   subscribe,
   getStateFromPath,
   getPathFromState,
+  getActionFromState,
 } satisfies LinkingOptions<RootParamList>;

@@ -63,6 +63,13 @@ describe('links of the server', () => {
   });
 });
 
+it('takes only stacks that the screen’s tab has', () => {
+  expect(open('category/5/Cart')).toEqual({ name: 'TrovanaListingCategory', params: { categoryId: '5' } });
+  expect(open('shopping/product/detail/9/anything')?.params).toEqual({ productId: '9' });
+  expect(open('category/5/HomeSearch')?.params).toEqual({ categoryId: '5', stack: 'HomeSearch' });
+  expect(open('filter/products/title/Cart')?.params).toEqual({ title: 'title', stack: 'Home' });
+});
+
 it('puts the stack’s first screen beneath a linked one', () => {
   const state = getStateFromPath('/shopping/category/12/Shopping');
   const tabs = state?.routes[0]?.state;
@@ -77,6 +84,7 @@ it.each([
   ['', undefined],
   ['x?oauthredirect=1', undefined],
   ['nowhere/at/all', 'NotFound'],
+  [createStackPath('/', 'Shopping'), 'Trovana'],
   ['category/%E0%A4%A', 'Trovana'],
   ['filter/products/collections/kind/name/title/Home', 'FilterCollections'],
 ])('%s leads to %s', (path, name) => expect(open(path)?.name).toBe(name));

@@ -1,4 +1,9 @@
-import { getStateFromPath as matchPath, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  getActionFromState as buildAction,
+  getStateFromPath as matchPath,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { config, isStackName, Routes, type StackName } from 'core-routes';
 import { isSecretName } from 'core-utils';
 
@@ -12,7 +17,7 @@ export interface LinkTarget {
   params: Record<string, unknown>;
 }
 
-type Nested = { screen?: string; params?: Nested };
+type Nested = { screen?: string; params?: Nested; pop?: boolean };
 
 /** A navigator that has not been drawn yet holds its screen in its parameters. */
 const findNested = (name: string, params: Nested = {}): LinkTarget =>
@@ -63,6 +68,9 @@ export function withRewrites(path: string) {
   const isPrefixed = prefix !== '' && thing[0] === prefix;
   const bare = isPrefixed ? thing.slice(1) : thing;
 
+  // A link to the shop's first page.
+  if (bare.length === 0) return 'home';
+
   const candidates = [
     segments,
     thing,
@@ -85,12 +93,31 @@ function isReadable(path: string) {
   }
 }
 
-/** A route that knows its link's path would show it in the address bar, secrets included. */
-const forgetPaths = (state: PartialState<NavigationState>): PartialState<NavigationState> => ({
+/** The stacks that the screens of a tab belong to. Filters and product choices are kept by stack. */
+const STACKS_OF_TABS: Record<string, StackName[]> = {
+  [Routes.HOME]: ['Home', 'HomeSearch', 'Outfits'],
+  [Routes.SHOPPING]: ['Shopping', 'ShoppingSearch'],
+  [Routes.WISHLIST]: ['WishlistList'],
+  [Routes.MY_CART]: ['Cart'],
+  [Routes.FILTER]: ['Home', 'HomeSearch', 'Shopping', 'ShoppingSearch', 'Outfits'],
+};
+
+type LinkedParams = { stack?: StackName } | undefined;
+
+/** Anybody can write a link: a stack that the screen's tab doesn't have gives way to the screen's own. */
+function keepFittingStack(params: LinkedParams, navigator: string) {
+  if (!params?.stack || STACKS_OF_TABS[navigator]?.includes(params.stack)) return params;
+  const { stack: _, ...rest } = params;
+  return navigator === Routes.FILTER ? { ...rest, stack: 'Home' } : rest;
+}
+
+/** Leaves out the routes' paths: a route that knows its link's path would show it in the address bar, secrets included. */
+const tidy = (state: PartialState<NavigationState>, navigator = ''): PartialState<NavigationState> => ({
   ...state,
   routes: state.routes.map(({ path: _, ...route }) => ({
     ...route,
-    ...(route.state && { state: forgetPaths(route.state as PartialState<NavigationState>) }),
+    ...(route.params && { params: keepFittingStack(route.params as LinkedParams, navigator) }),
+    ...(route.state && { state: tidy(route.state as PartialState<NavigationState>, route.name) }),
   })),
 });
 
@@ -98,8 +125,22 @@ const forgetPaths = (state: PartialState<NavigationState>): PartialState<Navigat
 export function getStateFromPath(path: string): LinkState {
   if (path.replace(/^\/+/, '') === '' || path.includes('oauthredirect')) return undefined;
   const state = matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
-  return state && forgetPaths(state);
+  return state && tidy(state);
 }
+
+const returnToOpenScreens = (params: Nested): Nested =>
+  params.screen
+    ? { ...params, pop: true, ...(params.params && { params: returnToOpenScreens(params.params) }) }
+    : params;
+
+/** The move that a link makes. A screen that is open already is returned to, as everywhere in the app. */
+export const getActionFromState: typeof buildAction = (state, options) => {
+  const action = buildAction(state, options);
+  if (action?.type !== 'NAVIGATE') return action;
+  const { payload } = action as Extract<typeof action, { type: 'NAVIGATE' }>;
+  const params = payload.params && returnToOpenScreens(payload.params as Nested);
+  return { ...action, payload: { ...payload, params, pop: true } } as typeof action;
+};
 
 function findPattern(name: string, screens: object): string | undefined {
   for (const [key, entry] of Object.entries(screens) as [string, string | { path?: string; screens?: object }][]) {

@@ -1,11 +1,12 @@
 import { Children, type ReactNode } from 'react';
-import { Modal as PlatformModal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { Box } from '../Box';
 import { Button, type ButtonProps } from '../Button';
 import { Center } from '../Center';
 import { GlyphIcon, type GlyphName } from '../GlyphIcon';
 import { Text } from '../Text';
+import { ModalWindow } from './ModalWindow';
 
 interface Props {
   isVisible: boolean;
@@ -17,14 +18,14 @@ interface Props {
 
 /** A dialog in the middle of the screen. Its pieces come in the order in which they are given. */
 export const Modal = ({ isVisible, onClose, children, testID }: Props) => (
-  <PlatformModal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+  <ModalWindow isVisible={isVisible} onClose={onClose}>
     <Center flex={1} px="s24" bg="singletons.black:o50">
       <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
       <Box wide p="s24" gap="s12" bg="surface.light" borderRadius="r16" accessibilityViewIsModal testID={testID}>
         {children}
       </Box>
     </Center>
-  </PlatformModal>
+  </ModalWindow>
 );
 
 interface HeaderProps {

@@ -1,0 +1,111 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { findTarget } from 'core-navigation';
+import { Routes } from 'core-routes';
+import { useUserStore } from 'core-stores';
+
+import { useDeepLinkNavigation } from './useDeepLinkNavigation';
+import { navigationRefGlobal as navigation } from './useNavigationHistory';
+import { useSafeGoBack } from './useSafeGoBack';
+import { useStackHome } from './useStackHome';
+import { useStackShopping } from './useStackShopping';
+
+const useMoves = () => ({
+  ...useStackHome(),
+  shopping: useStackShopping(),
+  goBack: useSafeGoBack(),
+  follow: useDeepLinkNavigation('Shopping', 'push'),
+});
+
+/** What each open screen can do, by its route's name. */
+const screens: Record<string, ReturnType<typeof useMoves>> = {};
+function Screen() {
+  screens[useRoute().name] = useMoves();
+  return null;
+}
+
+const Root = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const stackOf = (names: string[]) => () => (
+  <Stack.Navigator>
+    {names.map((name) => (
+      <Stack.Screen key={name} name={name} component={Screen} />
+    ))}
+  </Stack.Navigator>
+);
+const Home = stackOf([Routes.TROVANA, Routes.TROVANA_PRODUCT_DETAIL, Routes.TROVANA_LISTING_CATEGORY]);
+const Shopping = stackOf([Routes.SHOPPING_NAVIGATION, Routes.SHOPPING_LISTING_CATEGORY]);
+const BottomTab = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name={Routes.HOME} component={Home} />
+    <Tabs.Screen name={Routes.SHOPPING} component={Shopping} />
+  </Tabs.Navigator>
+);
+
+function start(initialState?: object) {
+  render(
+    <NavigationContainer ref={navigation} initialState={initialState as never}>
+      <Root.Navigator>
+        <Root.Screen name={Routes.BOTTOM_TAB} component={BottomTab} />
+        <Root.Screen name={Routes.RELEASES} component={Screen} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+const go = async (name: string, move: (screen: ReturnType<typeof useMoves>) => unknown) => {
+  const screen = screens[name];
+  if (!screen) throw new Error(`${name} was never open`);
+  await act(async () => {
+    await move(screen);
+  });
+};
+const here = () => findTarget(navigation.getRootState());
+const rootRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(() => useUserStore.setState({ introductionSeen: true }));
+
+it('shows one product in a stack, and leads from it back to what was beneath', async () => {
+  start();
+  await go('Trovana', (screen) => screen.goListingCategories({ categoryId: '5' }));
+  await go('TrovanaListingCategory', (screen) => screen.goProductDetail('A', 'Home'));
+  await go('TrovanaProductDetail', (screen) => screen.goProductDetail('B', 'Home'));
+  expect(here()).toMatchObject({ name: 'TrovanaProductDetail', params: { productId: 'B' } });
+  // Two quick taps close one screen.
+  await go('TrovanaProductDetail', ({ goBack }) => Promise.all([goBack(), goBack()]));
+  expect(here()).toMatchObject({ name: 'TrovanaListingCategory', params: { categoryId: '5' } });
+});
+
+it('puts a second set of tabs over a listing once, however quick the taps', async () => {
+  start();
+  await go('Trovana', (screen) => screen.shopping.goListingCategories({ categoryId: '5' }));
+  const link = { deeplink: { link: 'category/6' } };
+  await go('ShoppingListingCategory', ({ follow }) => {
+    const press = follow(link);
+    press();
+    press();
+  });
+  expect(rootRoutes()).toEqual(['BottomTab', 'BottomTab']);
+  expect(here()?.params).toEqual({ categoryId: '6', stack: 'Shopping' });
+  await go('ShoppingListingCategory', ({ goBack }) => goBack());
+  expect(here()?.params).toMatchObject({ categoryId: '5' });
+});
+
+it('goes home from a first screen', async () => {
+  start();
+  await go('Trovana', (screen) => screen.shopping.goListingCategories({ categoryId: '5' }));
+  await go('ShoppingListingCategory', ({ goBack }) => goBack());
+  expect(here()?.name).toBe('ShoppingNavigation');
+  await go('ShoppingNavigation', ({ goBack }) => goBack());
+  expect(here()?.name).toBe('Trovana');
+});
+
+it('leaves nothing beneath the home page when a link started the app elsewhere', async () => {
+  start({ routes: [{ name: Routes.RELEASES }] });
+  await go('Releases', ({ goBack }) => goBack());
+  expect(here()?.name).toBe('Trovana');
+  expect(rootRoutes()).toEqual(['BottomTab']);
+});

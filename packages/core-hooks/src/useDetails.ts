@@ -1,0 +1,24 @@
+import type { StackName } from 'core-navigation';
+import type { RouteName } from 'core-routes';
+import { useResetProductStore } from 'core-stores';
+
+import { replaceRoutes } from './moves';
+import { useAppNavigation } from './useAppNavigation';
+
+/** Opens products and outfits in the calling screen's stack, which never holds two of either. */
+export function useDetails(productRoute: RouteName, outfitRoute: RouteName) {
+  const navigation = useAppNavigation();
+  const resetProduct = useResetProductStore();
+
+  return {
+    goOutfitDetail: (id: string, stack: StackName, image?: string) => {
+      if (navigation.isFocused()) replaceRoutes(navigation, { name: outfitRoute, params: { id, image, stack } });
+    },
+    goProductDetail: (productId: string, stack: StackName, imageUrl?: string) => {
+      // The second of two quick taps would build the product's screen anew.
+      if (!navigation.isFocused()) return;
+      resetProduct(stack);
+      replaceRoutes(navigation, { name: productRoute, params: { imageUrl, productId, stack } });
+    },
+  };
+}
