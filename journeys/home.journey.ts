@@ -1,0 +1,84 @@
+import { type Brand, journey, type Shopper } from './journey';
+
+const BRANDS: Brand[] = ['trovana', 'lumisse'];
+
+/** What can be pressed on the page, by its test id or text, and where it leads. */
+const WAYS: [name: string, address: RegExp, brand?: Brand][] = [
+  ['carousel-0-ID', /\/brand\/\d+/],
+  ['Under the tree', /\/home\/gift-guide\/christmas/],
+  ['Scratch the card to unlock an exclusive discount', /\/christmas\/scratch-card/],
+  ['category-1-ID', /\/category\/\d+/],
+  ['brand-0-ID', /\/brand\/\d+/],
+  ['Show', /\/brands/],
+  ['The chart', /\/trending\/europe\/sneakers/, 'trovana'],
+  ['Loved right now', /\/trending\/europe\/clothing/, 'lumisse'],
+  ['outfits-0-ID', /\/outfit\/detail\/\d+/, 'trovana'],
+  ['discountedForYou-1-ID', /\/product\/detail\/\d+/],
+  ['inspiration-ID', /\/home\/inspiration/, 'trovana'],
+  ['newArrivals-0-ID', /\/product\/detail\/\d+/],
+  ['releases-0-ID', /\/release\/detail\/\d+/, 'trovana'],
+  ['banner-0-ID', /\/category\/\d+/],
+  ['bestSelling-0-ID', /\/product\/detail\/\d+/],
+];
+
+async function openHome({ knowTheApp, open, see }: Shopper) {
+  await knowTheApp({ gender: 'WOMEN' });
+  await open();
+  await see('splash-ID').waitFor({ state: 'detached' });
+}
+
+for (const brand of BRANDS) {
+  journey(
+    `everything on the home page leads somewhere, and back to the same place (${brand})`,
+    async (shopper) => {
+      const { page, see } = shopper;
+      await openHome(shopper);
+      for (const [name, address, only = brand] of WAYS) {
+        if (only !== brand) continue;
+        const way = name.endsWith('-ID') ? see(name) : page.getByText(name, { exact: true }).first();
+        await way.scrollIntoViewIfNeeded();
+        const place = await way.boundingBox();
+        await way.tap();
+        await page.waitForURL(address);
+        await page.goBack();
+        await page.waitForURL('**/home');
+        if ((await way.boundingBox())?.y !== place?.y) throw new Error(`Back from ${name} the page has moved`);
+      }
+      await see('tab-home-ID').tap();
+      await page.waitForFunction(
+        () => document.querySelector('[data-testid="carousel-0-ID"]')?.getBoundingClientRect().top === 0,
+      );
+    },
+    [brand],
+  );
+}
+
+/** With one finger, down from the hero. */
+async function pullDown({ page }: Shopper) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 195, y })) });
+  await touch('touchStart', 200);
+  for (let y = 210; y <= 380; y += 10) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
+journey('a pulled page is fetched anew, and can be tried again after a failure', async (shopper) => {
+  const { page, see, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
+  await openHome(shopper);
+  await see('category-0-ID').waitFor();
+
+  const answers = {
+    operation: 'homePage',
+    data: { homepage: { categories: [{ id: '1', name: 'Umbrellas', image: '' }] } },
+  };
+  await shopAnswers({ ...answers, times: 1 });
+  await pullDown(shopper);
+  await page.getByText('Umbrellas').waitFor();
+
+  await shopAnswers({ operation: 'homePage', html: { status: 502, body: 'Bad gateway' }, times: 2 });
+  await pullDown(shopper);
+  await page.getByText('Try again', { exact: true }).tap();
+  await see('carousel-0-ID').waitFor();
+});
