@@ -31,8 +31,8 @@ function Message({ variant, message, subMessage, onPress }: MessageProps) {
       accessibilityRole="alert"
     >
       <Box wide bg={alertBackground(theme)[variant]} pt={22 + top} pb="s20" px="s20">
-        <Row justify="center">
-          <Center>
+        <Row>
+          <Center flex={1}>
             {message ? (
               <Text
                 color="singletons.white"

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { BottomTabParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
+import { Platform } from 'react-native';
 import { CartStack } from 'screens/CartStack/CartStack';
 import { HomeStack } from 'screens/HomeStack/HomeStack';
 import { ProfileStack } from 'screens/ProfileStack/ProfileStack';
@@ -12,15 +13,23 @@ import { BottomTab } from './BottomTab';
 
 const Tabs = createBottomTabNavigator<BottomTabParamList>();
 
-export function BottomTabStack() {
+/**
+ * The phone's back button leads through the home page out of the app, and from tabs that were opened on top of others
+ * back to those. Browsers go back through every page that was shown.
+ */
+function useBackBehavior() {
   const { key } = useRoute();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  if (Platform.OS === 'web') return 'fullHistory';
+  return isFirst ? 'firstRoute' : 'history';
+}
+
+export function BottomTabStack() {
+  const backBehavior = useBackBehavior();
   return (
     <Tabs.Navigator
       initialRouteName={Routes.HOME}
-      // The phone's back button leads through the home page out of the app. Tabs that were opened on top of others lead
-      // back to those.
-      backBehavior={isFirst ? 'firstRoute' : 'history'}
+      backBehavior={backBehavior}
       screenOptions={{ headerShown: false, lazy: true }}
       tabBar={(props) => <BottomTab {...props} />}
     >

@@ -12,10 +12,11 @@ export function NotFound() {
     <Box flex={1} bg="background">
       <TopNavigation title={t('general.notFound')} divider accessoryRight={<TopNavigation.Close onPress={goHome} />} />
       <Box flex={1} justify="center" pb={Device.topNavigationHeight + top}>
-        <InfoPanelError type="not-found" onPress={goHome} />
-        <Box mt="s16" align="center">
-          <OpenStore />
-        </Box>
+        <InfoPanelError type="not-found" buttonText={t('general.back')} buttonVariant="solidGrey" onPress={goHome}>
+          <Box mt="s16">
+            <OpenStore />
+          </Box>
+        </InfoPanelError>
       </Box>
     </Box>
   );

@@ -3,7 +3,7 @@ import { useBackHandler, useSafeGoBack } from 'core-hooks';
 import type { RootParamList } from 'core-navigation';
 import { getColor, useTheme } from 'core-theme';
 import { Box, TopNavigation, WebView, type WebViewHandle } from 'core-ui';
-import { Logger } from 'core-utils';
+import { isWebAddress, Logger } from 'core-utils';
 import { useEffect, useRef } from 'react';
 
 /** Shows one page of the web. Only web pages: a link can ask for any address. */
@@ -12,7 +12,7 @@ export function Web() {
   const theme = useTheme();
   const goBack = useSafeGoBack();
   const page = useRef<WebViewHandle>(null);
-  const url = /^https?:\/\//i.test(params?.url ?? '') ? params.url : undefined;
+  const url = isWebAddress(params?.url) ? params.url : undefined;
 
   useBackHandler(() => {
     if (!page.current) return false;

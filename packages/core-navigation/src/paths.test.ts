@@ -86,6 +86,7 @@ it.each([
   ['nowhere/at/all', 'NotFound'],
   [createStackPath('/', 'Shopping'), 'Trovana'],
   ['category/%E0%A4%A', 'Trovana'],
+  ['web/javascript%3Aalert(1)', 'Trovana'],
   ['filter/products/collections/kind/name/title/Home', 'FilterCollections'],
 ])('%s leads to %s', (path, name) => expect(open(path)?.name).toBe(name));
 

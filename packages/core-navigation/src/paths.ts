@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { config, isStackName, Routes, type StackName } from 'core-routes';
-import { isSecretName } from 'core-utils';
+import { isSecretName, isWebAddress } from 'core-utils';
 
 const table = config as Parameters<typeof matchPath<object>>[1];
 
@@ -121,11 +121,19 @@ const tidy = (state: PartialState<NavigationState>, navigator = ''): PartialStat
   })),
 });
 
+const HOME = matchPath('home', table) as PartialState<NavigationState>;
+
+/** The screens of web pages open no other addresses, whatever a link asks for. */
+function leadsOffTheWeb(state: State) {
+  const { name, params } = findTarget(state) ?? {};
+  return (name === Routes.WEB || name === Routes.WEB_CART) && !isWebAddress(String(params?.url));
+}
+
 /** The navigation state of a link's path, or nothing for links that only pass through. */
 export function getStateFromPath(path: string): LinkState {
   if (path.replace(/^\/+/, '') === '' || path.includes('oauthredirect')) return undefined;
   const state = matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
-  return state && tidy(state);
+  return state && tidy(leadsOffTheWeb(state) ? HOME : state);
 }
 
 const returnToOpenScreens = (params: Nested): Nested =>

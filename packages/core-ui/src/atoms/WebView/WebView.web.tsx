@@ -1,11 +1,14 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 
+import { ActivityIndicator } from '../ActivityIndicator';
+import { Center } from '../Center';
 import type { WebViewProps } from './WebView.types';
 
 /** A frame. A page of another site keeps its history to itself, so only the shop's own pages can go back. */
 export function WebView({ url, backgroundColor, ref }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef(0);
+  const [isLoading, setIsLoading] = useState(true);
   useImperativeHandle(ref, () => ({
     goBack: () => {
       if (visited.current < 2 || !frame.current?.contentDocument) return;
@@ -14,15 +17,23 @@ export function WebView({ url, backgroundColor, ref }: WebViewProps) {
     },
   }));
   return (
-    <iframe
-      ref={frame}
-      title={url}
-      src={url}
-      onLoad={() => {
-        visited.current += 1;
-      }}
-      allow="geolocation"
-      style={{ flex: 1, border: 0, backgroundColor }}
-    />
+    <>
+      <iframe
+        ref={frame}
+        title={url}
+        src={url}
+        onLoad={() => {
+          visited.current += 1;
+          setIsLoading(false);
+        }}
+        allow="geolocation"
+        style={{ flex: 1, border: 0, backgroundColor }}
+      />
+      {isLoading && (
+        <Center absolute top={0} right={0} bottom={0} left={0} pointerEvents="none">
+          <ActivityIndicator />
+        </Center>
+      )}
+    </>
   );
 }
