@@ -9,6 +9,7 @@ import type { House } from './data/types';
 import { answerGraphql } from './graphql';
 import { captchaPage } from './pages/captcha';
 import { servePage } from './pages/serve';
+import { photograph } from './pictures/photograph';
 import { servePicture } from './pictures/serve';
 import { connectToBundler, serveFile, serveWebBuild } from './web';
 
@@ -59,7 +60,8 @@ async function answer(site: Site, request: IncomingMessage, response: ServerResp
   }
   if (first === 'img' && rest.startsWith('flag/')) return answerFile(FLAGS, rest.slice(5), request, response);
   if (first === 'img' || first === 'images') {
-    const picture = servePicture(`${url.pathname}${url.search}`, request.headers);
+    const drawing = servePicture(`${url.pathname}${url.search}`, request.headers);
+    const picture = await photograph(drawing, url, request.headers.accept);
     return response.writeHead(picture.status, picture.headers).end(picture.body);
   }
   if (first === 'captcha')
