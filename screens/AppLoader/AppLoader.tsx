@@ -10,9 +10,8 @@ import { AppStatusBar } from './AppStatusBar';
 import { StartAnimation } from './StartAnimation';
 import { usePrefetchQueries } from './usePrefetchQueries';
 
-/** The cover never waits longer than this for fonts or answers: what is late arrives behind it. */
-const FONTS_PATIENCE = 3000;
-const PREFETCH_PATIENCE = 4000;
+/** The cover never waits longer than this for fonts, answers or the first screen: what is late arrives behind it. */
+const PATIENCE = 3000;
 
 /** Resolves when the first screen stands: a link that started the app may have to ask the server where it leads. */
 const findFirstScreen = () =>
@@ -40,12 +39,12 @@ export function AppLoader({ children, fontLoader }: Props) {
     if (hasStarted.current) return;
     hasStarted.current = true;
     // The answers don't wait for the fonts: the first screen is drawn whole at once when they are there before it.
-    const answers = prefetch();
+    const answers = atMost(PATIENCE, prefetch());
     await Splash.hideAsync().catch(Logger.sentry.captureException);
     // Without its fonts the app shows with the system's.
-    await atMost(FONTS_PATIENCE, fontLoader());
+    await atMost(PATIENCE, fontLoader());
     setIsMounted(true);
-    await atMost(PREFETCH_PATIENCE, Promise.all([answers, findFirstScreen()]));
+    await Promise.all([answers, atMost(PATIENCE, findFirstScreen())]);
     setIsPlaying(true);
   }, [fontLoader, prefetch]);
 

@@ -1,110 +1,110 @@
 import { Config } from 'core-config';
 import { brandMarks } from 'core-resources';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
-import { scheduleOnRN } from 'react-native-worklets';
 
-interface Look {
-  background: string;
-  letters: string;
-  width: number;
-  duration: number;
-  /** Where a letter stands when its part of the animation has come this far, 0 to 1. */
-  move: (progress: number, fromCentre: number) => { x: number; y: number; opacity: number };
-}
+import { START_LOOKS } from './startLooks';
 
-const LOOKS: Record<keyof typeof brandMarks, Look> = {
-  // Thrown upwards, one letter after the other.
-  trovana: {
-    background: '#0b0b0c',
-    letters: '#ffffff',
-    width: 232,
-    duration: 620,
-    move: (progress) => {
-      'worklet';
-      return { x: 0, y: interpolate(progress, [0, 0.3, 1], [0, 10, -150]), opacity: progress < 0.9 ? 1 : 0 };
-    },
-  },
-  // Drifting apart like a curtain.
-  lumisse: {
-    background: '#dbf8f1',
-    letters: '#0e5542',
-    width: 216,
-    duration: 760,
-    move: (progress, fromCentre) => {
-      'worklet';
-      return { x: progress * fromCentre * 26, y: 0, opacity: 1 - progress };
-    },
-  },
-};
-
-const STAGGER = 0.45;
-/** The app opens even where the animation's end is never reported. */
-const LONGEST = 2000;
-
-const brand = Config.IS_LUMISSE ? 'lumisse' : 'trovana';
-const look = LOOKS[brand];
-const mark = brandMarks[brand];
+const look = START_LOOKS[Config.APP];
+const mark = brandMarks[Config.APP];
 const [, , markWidth = 1, markHeight = 1] = mark.viewBox.split(' ').map(Number);
+const middle = (mark.letters.length - 1) / 2;
 
-function Letter({ path, index, progress }: { path: string; index: number; progress: SharedValue<number> }) {
-  const last = mark.letters.length - 1;
-  const style = useAnimatedStyle(() => {
-    const start = (index / last) * STAGGER;
-    const own = interpolate(progress.value, [start, start + 1 - STAGGER], [0, 1], 'clamp');
-    const { x, y, opacity } = look.move(own, index - last / 2);
-    return { opacity, transform: [{ translateX: x }, { translateY: y }] };
-  });
+/** Where the halves begin. */
+const EDGES = {
+  across: { [-1]: { top: 0 }, 1: { bottom: 0 } },
+  down: { [-1]: { left: 0 }, 1: { right: 0 } },
+} as const;
+
+const Drawing = ({ letters }: { letters: string[] }) => (
+  <Svg viewBox={mark.viewBox} width="100%" height="100%">
+    {letters.map((path) => (
+      <Path key={path} d={path} fill={look.letters} fillRule="evenodd" />
+    ))}
+  </Svg>
+);
+
+const Entrance = () => (
+  <View style={styles.cover}>
+    <View style={styles.mark}>
+      {mark.letters.map((path, index) => (
+        <Animated.View
+          key={path}
+          style={[StyleSheet.absoluteFill, { animationFillMode: 'both', ...look.enter(index - middle) }]}
+        >
+          <Drawing letters={[path]} />
+        </Animated.View>
+      ))}
+    </View>
+  </View>
+);
+
+/** One half of the cover, which shows its half of the word mark. */
+function Half({ side }: { side: -1 | 1 }) {
+  const window = useWindowDimensions();
+  const isAcross = look.cut === 'across';
+  const edge = EDGES[look.cut][side];
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, style]}>
-      <Svg viewBox={mark.viewBox} width="100%" height="100%">
-        <Path d={path} fill={look.letters} fillRule="evenodd" />
-      </Svg>
-    </Animated.View>
-  );
-}
-
-/** The brand's word mark, still until it is told to play; then the letters leave and the cover fades with them. */
-export function StartAnimation({ isPlaying, onEnd }: { isPlaying: boolean; onEnd: () => void }) {
-  const progress = useSharedValue(0);
-  const cover = useSharedValue(1);
-
-  useEffect(() => {
-    if (!isPlaying) return;
-    progress.value = withTiming(1, { duration: look.duration, easing: Easing.in(Easing.cubic) });
-    cover.value = withDelay(
-      look.duration * 0.6,
-      withTiming(0, { duration: 260 }, (isFinished) => {
-        if (isFinished) scheduleOnRN(onEnd);
-      }),
-    );
-    const timer = setTimeout(onEnd, LONGEST);
-    return () => clearTimeout(timer);
-  }, [isPlaying, onEnd, progress, cover]);
-
-  const fade = useAnimatedStyle(() => ({ opacity: cover.value }));
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.cover, fade]}>
-      <View style={styles.mark}>
-        {mark.letters.map((path, index) => (
-          <Letter key={path} path={path} index={index} progress={progress} />
-        ))}
+    <Animated.View
+      style={[
+        styles.half,
+        isAcross ? styles.lid : styles.door,
+        edge,
+        { animationDuration: look.duration.leave, animationFillMode: 'both', ...look.leave(side, window) },
+      ]}
+    >
+      <View style={[styles.whole, isAcross ? styles.tall : styles.wide, edge]}>
+        <View style={styles.mark}>
+          <Drawing letters={mark.letters} />
+        </View>
       </View>
     </Animated.View>
   );
 }
 
+/**
+ * The brand's word mark comes in while the app loads. Once told to play, the cover parts and shows the app. Both motions
+ * run beside the app's own thread, which is busy at the start; clocks tell their ends, so that a motion which doesn't
+ * run ends as well.
+ */
+export function StartAnimation({ isPlaying, onEnd }: { isPlaying: boolean; onEnd: () => void }) {
+  const [hasEntered, setHasEntered] = useState(false);
+  const isLeaving = isPlaying && hasEntered;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setHasEntered(true), look.duration.enter);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(onEnd, look.duration.leave);
+    return () => clearTimeout(timer);
+  }, [isLeaving, onEnd]);
+
+  if (!isLeaving) return <Entrance />;
+  return (
+    <>
+      <Half side={-1} />
+      <Half side={1} />
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', backgroundColor: look.background, justifyContent: 'center' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: look.background,
+    justifyContent: 'center',
+  },
+  door: { bottom: 0, top: 0, width: '50%' },
+  half: { backgroundColor: look.background, overflow: 'hidden', position: 'absolute' },
+  // Wider than the window: the cut moves it sideways.
+  lid: { height: '50%', left: -20, right: -20 },
   mark: { width: look.width, height: (look.width * markHeight) / markWidth },
+  tall: { height: '200%', left: 0, right: 0 },
+  whole: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },
+  wide: { bottom: 0, top: 0, width: '200%' },
 });
