@@ -38,11 +38,14 @@ journey('the address bar opens screens too, and never shows a secret', async ({ 
   await page.waitForURL('**/home');
 });
 
-journey('a start without the shop still opens the app', async ({ page, see, open, knowTheApp, expectErrors }) => {
-  await knowTheApp();
-  expectErrors(/Failed to load resource|net::ERR/);
-  await page.route('**/graphql/', (route) => route.abort());
-  await open();
-  await see('tab-cart-ID').tap();
-  await page.waitForURL('**/cart');
-});
+journey(
+  'a start without the shop and the fonts still opens the app',
+  async ({ page, see, open, knowTheApp, expectErrors }) => {
+    await knowTheApp();
+    expectErrors(/Failed to load resource|net::ERR/);
+    await page.route(/graphql|\.ttf/, (route) => route.abort());
+    await open();
+    await see('tab-cart-ID').tap();
+    await page.waitForURL('**/cart');
+  },
+);
