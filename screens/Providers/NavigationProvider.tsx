@@ -15,6 +15,7 @@ import { ModalHost, Notifications } from 'core-ui';
 import type { ReactNode } from 'react';
 import { SoftUpdate } from 'screens/SoftUpdate/SoftUpdate';
 
+import { QuickActions } from './QuickActions';
 import { useHandedLinks } from './useHandedLinks';
 
 export interface RootProps {
@@ -46,6 +47,7 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
     >
       <BottomSheetModalProvider>
         <Notifications />
+        <QuickActions />
         <SoftUpdate />
         {children({
           initialRouteName: introductionSeen ? Routes.BOTTOM_TAB : Routes.ENTRANCE,
