@@ -46,7 +46,10 @@ export function TabButton({ state, descriptors, navigation, index, ref }: Props)
         testID={tab.testID}
       >
         <Center wide h={ITEM_HEIGHT} gap="s6">
-          <Svg name={tab.icon} color={color} />
+          {/* The icons differ in height; the labels stand on one line. */}
+          <Center h={24}>
+            <Svg name={tab.icon} color={color} />
+          </Center>
           <Text
             color={color}
             fontSize="4xs"
