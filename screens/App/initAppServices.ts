@@ -4,6 +4,7 @@ import { useAppsflyerStore, useCampaignsStore, useUserStore } from 'core-stores'
 import { getDeviceLocale, Logger } from 'core-utils';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { i18n } from 'locales';
+import { fetchHomePage } from 'screens/AppLoader/usePrefetchQueries';
 
 /** Starts the outside services and readies the client, before anything is drawn. Waits for none of them. */
 export function initAppServices() {
@@ -26,7 +27,10 @@ export function initAppServices() {
   // Closed stripes show again at the next start, for as long as the server sends them.
   useCampaignsStore.getState().resetPromoStripes();
 
-  const { shopUrl, language } = useUserStore.getState();
+  const { introductionSeen, language, shopUrl } = useUserStore.getState();
   if (shopUrl) gqlClient.setEndpoint(shopUrl);
   i18n.changeLanguage(language ?? getDeviceLocale()).catch(Logger.sentry.captureException);
+
+  // Its answer is there by the time that the home page is drawn.
+  if (introductionSeen) void fetchHomePage();
 }

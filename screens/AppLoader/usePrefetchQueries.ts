@@ -30,7 +30,7 @@ function fetchShops() {
 }
 
 /** The home screen reads the entry of the stored choice; without a choice the server is asked for everyone's page. */
-function fetchHomePage() {
+export function fetchHomePage() {
   const { gender } = useUserStore.getState();
   return queryClient.prefetchQuery({
     queryKey: useHomePageQuery.getKey({ gender }),
