@@ -2,6 +2,7 @@ import { setDateLocale } from 'core-utils';
 import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
+import { nameLanguage } from './nameLanguage';
 import { localizationLanguages, resources } from './resources';
 
 export { getAvailableSizesKey, getPluralKey, keyByProject } from './keys';
@@ -17,6 +18,7 @@ export const fallbackLng = localizationLanguages.EN;
 const aliases = { 'en-gb': resources['en-uk'], nb: resources.no, nn: resources.no };
 
 i18n.on('languageChanged', setDateLocale);
+i18n.on('languageChanged', nameLanguage);
 i18n.use(initReactI18next).init({
   resources: { ...resources, ...aliases },
   lng,
