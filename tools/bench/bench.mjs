@@ -66,7 +66,12 @@ async function skipIntroduction(page, origin) {
   await page.route(`${origin}/remember`, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto(`${origin}/remember`);
   await page.evaluate(() => {
-    const state = { introductionSeen: true, gender: 'WOMEN', didAskPermissionsDate: new Date().toISOString() };
+    const state = {
+      introductionSeen: true,
+      gender: 'WOMEN',
+      language: 'en',
+      didAskPermissionsDate: new Date().toISOString(),
+    };
     localStorage.setItem('stores\\@user-store', JSON.stringify({ state, version: 2 }));
   });
 }
