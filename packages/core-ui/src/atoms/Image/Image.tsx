@@ -17,6 +17,8 @@ export const Image = ({ width, height, borderRadius, style, ...props }: ImagePro
   <PlatformImage
     style={[{ borderRadius, height: lengthOf(height), width: lengthOf(width) }, style]}
     transition={{ duration: duration.d100, timing: 'linear' }}
+    // Browsers would wait until it is almost in sight. Lists draw ahead so that it is there by then.
+    loading="eager"
     {...props}
   />
 );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, RefreshControlProps, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -25,6 +25,7 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
   const frame = useRef<View>(null);
   const start = useRef<number | null>(null);
   const pull = useSharedValue(0);
+  const [isPulled, setIsPulled] = useState(false);
 
   useEffect(() => pull.set(withTiming(refreshing ? READY : 0)), [pull, refreshing]);
 
@@ -37,12 +38,15 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
   };
   const follow = (event: GestureResponderEvent) => {
     if (start.current === null) return;
-    if (isAtTop()) pull.set(Math.min(REACH, Math.max(0, (readY(event) - start.current) * RESISTANCE)));
-    else end();
+    if (!isAtTop()) return end();
+    const distance = (readY(event) - start.current) * RESISTANCE;
+    pull.set(Math.min(REACH, Math.max(0, distance)));
+    setIsPulled(distance > 0);
   };
   const end = () => {
     if (start.current === null) return;
     start.current = null;
+    setIsPulled(false);
     if (pull.get() >= READY) onRefresh?.();
     pull.set(withTiming(0));
   };
@@ -63,7 +67,8 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
           bg="singletons.white"
           style={{ boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' }}
         >
-          <ActivityIndicator />
+          {/* It would turn unseen, and slow down the scrolling. */}
+          <ActivityIndicator animating={isPulled || refreshing} hidesWhenStopped={false} />
         </Center>
       </ABox>
     </Box>

@@ -19,6 +19,9 @@ interface Props extends HomeCarouselItem, SlidePosition {
   index: number;
 }
 
+/** Without it browsers paint the whole picture anew for every step of the scrolling. The phones' types don't know it. */
+const OWN_LAYER = Device.isApple ? null : ({ willChange: 'transform' } as object);
+
 /** The picture moves at half the speed of the page, and grows while the page is pulled down. */
 function useParallax({ scrollX, scrollY }: SlidePosition) {
   return useAnimatedStyle(() => {
@@ -63,7 +66,7 @@ export const Slide = memo(function Slide({
 
   return (
     <Box w={SLIDE_WIDTH}>
-      <ABox w={SLIDE_WIDTH} style={parallax}>
+      <ABox w={SLIDE_WIDTH} style={[OWN_LAYER, parallax]}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={[uptitle, title, subtitle].filter(Boolean).join(', ')}
