@@ -15,6 +15,9 @@ interface Props {
   children: (schema: Schema) => ReactNode;
 }
 
+/** As high as the form of the sign-in, or the buttons below it would move away from under a finger. */
+const ROOM = 236;
+
 /** Draws a form as soon as the server has told what to ask for. */
 export function ServerForm({ query, text, options, name, children }: Props) {
   const { t } = useTranslation();
@@ -27,13 +30,13 @@ export function ServerForm({ query, text, options, name, children }: Props) {
   if (schema) return children(schema);
   if (query.isPending)
     return (
-      <Center flex={1} minH={160}>
+      <Center flex={1} minH={ROOM}>
         <ActivityIndicator />
       </Center>
     );
   if (!query.isError) return null;
   return (
-    <Center flex={1} minH={160}>
+    <Center flex={1} minH={ROOM}>
       <Button size="md" variant="solidGrey" fullWidth={false} isLoading={query.isFetching} onPress={query.refetch}>
         {t('general.tryAgain')}
       </Button>

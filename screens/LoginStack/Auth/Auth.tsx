@@ -26,15 +26,17 @@ export function Auth() {
   useKeyboardAvoidance();
 
   const isFromCart = source === 'cart';
+  const canSkip = isFromCart && !isRegistrationRequired;
   return (
     <Box flex={1} bg="background">
       <TopNavigation
         title={t(Config.IS_TROVANA ? 'general.trvnAccount' : 'general.lumisseAccount')}
+        // Greek and Bulgarian leave no room for both texts on a small phone.
+        titleFontSize={canSkip ? 'xs' : 'sm'}
         divider
         accessoryLeft={<TopNavigation.BackArrow onPress={isFromCart ? goMyCart : goBack} />}
         accessoryRight={
-          isFromCart &&
-          !isRegistrationRequired && (
+          canSkip && (
             <TopNavigation.TextAction onPress={goBack} testID={testID.auth.skip}>
               {t('general.skip')}
             </TopNavigation.TextAction>

@@ -6,7 +6,7 @@ import type { DatePickerProps } from './DatePicker.types';
 const FORMAT = 'YYYY-MM-DD';
 const EARLIEST = '1900-01-01';
 
-/** The browser's own date field. */
+/** The browser's own date field lies over ours for as long as it is in use. */
 export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
   const theme = useTheme();
   return (
@@ -24,16 +24,17 @@ export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
         if (picked.isAfter(dayjs())) return;
         onChange({ nativeEvent: { timestamp: picked.valueOf(), utcOffset: picked.utcOffset() } }, picked.toDate());
       }}
-      onKeyDown={({ key }) => key === 'Escape' && onDismiss()}
+      onKeyDown={({ key }) => (key === 'Escape' || key === 'Enter') && onDismiss()}
+      onBlur={onDismiss}
       style={{
+        position: 'absolute',
+        inset: 0,
         boxSizing: 'border-box',
         width: '100%',
-        height: 48,
-        marginTop: 8,
         padding: '0 16px',
-        border: `1px solid ${getColor(theme, 'inputBorder')}`,
+        border: `1px solid ${getColor(theme, 'primary.base')}`,
         borderRadius: radii.r8,
-        outlineColor: getColor(theme, 'primary.base'),
+        outline: 'none',
         background: getColor(theme, 'background'),
         color: getColor(theme, 'textPrimary'),
         fontFamily: typography.fontWeights.neue.regular,

@@ -4,6 +4,7 @@ import { spacing } from 'core-theme';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
 
+import { Center } from '../../atoms/Center';
 import { Divider } from '../../atoms/Divider';
 import { InfoPanelError } from '../../molecules/InfoPanelError';
 import { useLatest } from '../../useLatest';
@@ -22,7 +23,7 @@ interface Props {
 
 /** The country shops. A press moves the whole app to another one. */
 export function SelectCountry({ location, enableDeselect = false, onChange }: Props) {
-  const { shops, isLoading, error, refetch } = useAvailableShops(location);
+  const { shops, data, isLoading, isFetching, error, refetch } = useAvailableShops(location);
   const latest = useRef(0);
 
   const select = useLatest(async (shop: ShopRow) => {
@@ -36,7 +37,13 @@ export function SelectCountry({ location, enableDeselect = false, onChange }: Pr
   });
 
   if (isLoading) return <SelectCountrySkeleton />;
-  if (error) return <InfoPanelError error={error} onPress={refetch} />;
+  // A list that could only not be refreshed still leads to every shop.
+  if (error && !data)
+    return (
+      <Center flex={1}>
+        <InfoPanelError error={error} onPress={refetch} isLoading={isFetching} />
+      </Center>
+    );
   return (
     <FlatList
       data={shops}
