@@ -1,10 +1,8 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { Config } from 'core-config';
 import { duration } from 'core-theme';
-import { ABox, Center, Svg } from 'core-ui';
-import { LinearGradient } from 'expo-linear-gradient';
+import { ABox, Center, Gradient, Svg } from 'core-ui';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.6)', 'rgba(0,0,0,0.7)', 'rgba(0,0,0,0.8)'] as const;
 
@@ -32,7 +30,7 @@ export function Background() {
   return (
     <>
       <Layer isShown={step === 0}>
-        <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
+        <Gradient colors={SHADE} />
       </Layer>
       <Layer isShown={!isFocused && step > 0} bg={Config.IS_TROVANA ? 'singletons.black' : 'secondary.base'}>
         {Config.IS_TROVANA && (

@@ -3,8 +3,11 @@ import { gqlClient, queryClient, useConfigurationQuery } from 'core-api';
 import type { OnboardingParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { analyticsScreensMap } from 'core-services';
-import { NotificationsPermissions as PermissionPage, useNotificationsAnswer } from 'core-ui';
+import { duration } from 'core-theme';
+import { ABox, NotificationsPermissions as PermissionPage, useNotificationsAnswer } from 'core-ui';
 import { atMost } from 'core-utils';
+import { FadeIn } from 'react-native-reanimated';
+
 import { Leaving } from '../Leaving';
 
 const PATIENCE = 2000;
@@ -29,7 +32,10 @@ export function NotificationsPermissions() {
   });
   return (
     <Leaving isShown={isFocused} flex={1}>
-      <PermissionPage {...answer} />
+      {/* Coming back from the club, it would cover that step's drawing at a stroke. */}
+      <ABox flex={1} entering={FadeIn.duration(duration.d250)}>
+        <PermissionPage {...answer} />
+      </ABox>
     </Leaving>
   );
 }

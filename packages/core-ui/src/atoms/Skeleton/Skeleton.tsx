@@ -1,5 +1,4 @@
 import { getColor, useTheme } from 'core-theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import type { BoxStyleProps } from '../../styling/boxStyle';
 import { ABox, Box } from '../Box';
 import { Center } from '../Center';
+import { Gradient } from '../Gradient';
 import { ARow, Row } from '../Row';
 
 const COLORS = { light: 'skeleton.background', dark: 'skeleton.backgroundDark' } as const;
@@ -28,12 +28,7 @@ function Light() {
         { animationName: sweep, animationDuration: 1400, animationIterationCount: 'infinite' },
       ]}
     >
-      <LinearGradient
-        style={StyleSheet.absoluteFill}
-        colors={[none, light, none]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-      />
+      <Gradient across colors={[none, light, none]} />
     </Animated.View>
   );
 }

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { processColor } from 'react-native';
 
 import { Box } from '../../atoms/Box';
+import { Gradient } from '../../atoms/Gradient';
 
 /** Red, green and blue of a colour's English name or notation, as one number. */
 function parseColor(name: string) {
@@ -16,13 +16,7 @@ export function ColorSquare({ colorName }: { colorName: string }) {
   if (colorName === 'Multicolour') {
     return (
       <Box w="s30" h="s30" borderRadius="r8" overflow="hidden">
-        <LinearGradient
-          style={{ flex: 1 }}
-          colors={['#F00', '#FFB800', '#54BF00']}
-          locations={[0, 0.4948, 1]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-        />
+        <Gradient across colors={['#F00', '#FFB800', '#54BF00']} locations={[0, 0.4948, 1]} />
       </Box>
     );
   }

@@ -1,7 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
-
 import { Box } from '../../atoms/Box';
+import { Gradient } from '../../atoms/Gradient';
 
 const COLORS = ['rgba(241, 213, 188, 1)', 'rgba(139, 123, 108, 0.48)'] as const;
 
@@ -9,6 +7,6 @@ const COLORS = ['rgba(241, 213, 188, 1)', 'rgba(139, 123, 108, 0.48)'] as const;
 export const PersonalPickupGradient = ({ isActive }: { isActive: boolean }) =>
   isActive ? (
     <Box absolute top={0} bottom={0} left={0} right={0} bg="primary.base" opacity={0.25} pointerEvents="none">
-      <LinearGradient colors={COLORS} style={StyleSheet.absoluteFill} />
+      <Gradient colors={COLORS} />
     </Box>
   ) : null;

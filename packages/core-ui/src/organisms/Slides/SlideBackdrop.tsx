@@ -1,6 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
-
+import { Gradient } from '../../atoms/Gradient';
 import { gradient } from './gradient';
 
-export const SlideBackdrop = () => <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />;
+export const SlideBackdrop = () => <Gradient {...gradient} />;
