@@ -16,7 +16,7 @@ export function PasswordInput({ isNewPassword = false, ...props }: PasswordInput
     <TextInput
       {...props}
       keyboardType="default"
-      autoComplete={isNewPassword ? 'new-password' : 'password'}
+      autoComplete={isNewPassword ? 'new-password' : 'current-password'}
       textContentType={isNewPassword ? 'newPassword' : 'password'}
       secureTextEntry={isHidden}
       autoCorrect={false}
