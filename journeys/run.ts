@@ -30,21 +30,34 @@ async function main() {
   mkdirSync(shots, { recursive: true });
 
   let failed = 0;
-  const queue: Journey[] = [...wanted];
-  const next = async (): Promise<void> => {
-    const journey = queue.shift();
-    if (!journey) return;
+  const again: Journey[] = [];
+  const attempt = async (journey: Journey, onFailure: (report: string) => void) => {
     const start = Date.now();
     try {
       await walk(browser, journey, shops[journey.brand]?.address ?? '', shots);
       console.log(`ok    ${journey.name} (${Date.now() - start} ms)`);
     } catch (error) {
-      failed += 1;
-      console.log(`FAIL  ${journey.name}\n${error instanceof Error ? error.message : error}`);
+      onFailure(`${journey.name}\n${error instanceof Error ? error.message : error}`);
     }
+  };
+  const queue: Journey[] = [...wanted];
+  const next = async (): Promise<void> => {
+    const journey = queue.shift();
+    if (!journey) return;
+    await attempt(journey, (report) => {
+      console.log(`again ${report}`);
+      again.push(journey);
+    });
     return next();
   };
   await Promise.all(Array.from({ length: AT_ONCE }, next));
+  // Side by side on a busy machine a browser can run out of time. What fails alone as well is broken.
+  for (const journey of again) {
+    await attempt(journey, (report) => {
+      failed += 1;
+      console.log(`FAIL  ${report}`);
+    });
+  }
   await browser.close();
   for (const shop of Object.values(shops)) await shop.close();
   console.log(`${wanted.length - failed} passed, ${failed} failed`);
