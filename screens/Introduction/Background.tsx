@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { Config } from 'core-config';
+import { Routes } from 'core-routes';
 import { duration } from 'core-theme';
 import { ABox, Center, Gradient, Svg } from 'core-ui';
 import type { ReactNode } from 'react';
@@ -27,6 +28,8 @@ const Layer = ({ isShown, bg, children }: { isShown: boolean; bg?: string; child
 export function Background() {
   const isFocused = useIsFocused();
   const step = useNavigationState((state) => state.index);
+  // Not by its number: a link to the club leaves out the step before.
+  const isInClub = useNavigationState((state) => state.routes[state.index]?.name === Routes.WELCOME_CLUB);
   return (
     <>
       <Layer isShown={step === 0}>
@@ -34,7 +37,7 @@ export function Background() {
       </Layer>
       <Layer isShown={!isFocused && step > 0} bg={Config.IS_TROVANA ? 'singletons.black' : 'secondary.base'}>
         {Config.IS_TROVANA && (
-          <Layer isShown={!isFocused && step > 1}>
+          <Layer isShown={isInClub}>
             <Center flex={1}>
               <Svg name="line" />
             </Center>

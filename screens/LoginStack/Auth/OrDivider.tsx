@@ -1,9 +1,10 @@
 import { useTranslation } from 'core-hooks';
 import { Box, Divider, Row, Text } from 'core-ui';
 
+/** Like the frames of the fields: the second brand's usual lines can hardly be seen on white. */
 const Line = () => (
   <Box flex={4}>
-    <Divider />
+    <Divider bg="inputBorder" />
   </Box>
 );
 
