@@ -1,6 +1,7 @@
 // npm start: the app with the sample shop that it talks to. `--brand lumisse` for the second brand, `--dev` to reload on save.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 
 import { build, copyPlayer, EXPO_ENV, installPackages, ROOT } from './prepare.mjs';
@@ -31,14 +32,22 @@ async function startBundler() {
   copyPlayer();
   // With CI set the bundler doesn't watch for changes.
   const { CI: _, ...env } = process.env;
-  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
+  const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)], {
     cwd: ROOT,
     stdio: 'inherit',
     env: { ...env, ...EXPO_ENV, BROWSER: 'none', APP: values.brand },
   });
   bundler.on('exit', (code) => process.exit(code ?? 0));
   process.on('exit', () => bundler.kill());
-  return `http://localhost:${port}`;
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
+  const address = `http://localhost:${port}`;
+  const isReady = () =>
+    fetch(`${address}/status`).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  while (!(await isReady())) await wait(200);
+  return address;
 }
 
 try {
