@@ -37,7 +37,7 @@ function Footer() {
 export function WelcomeClub() {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { data } = useLoyaltyQuery(gqlClient);
+  const benefits = useLoyaltyQuery(gqlClient).data?.loyalty?.benefits;
   return (
     <Box flex={1}>
       {Config.IS_LUMISSE && (
@@ -48,9 +48,11 @@ export function WelcomeClub() {
       )}
       <Box flex={1} mt={top}>
         <Box wide h={height * 0.4} flexShrink={1}>
-          <Stagger initialEnteringDelay={700} duration={duration.d350}>
-            <ClubBenefits benefits={data?.loyalty?.benefits} />
-          </Stagger>
+          {benefits && (
+            <Stagger initialEnteringDelay={700} duration={duration.d350}>
+              <ClubBenefits benefits={benefits} />
+            </Stagger>
+          )}
         </Box>
         {Config.IS_TROVANA ? <TitleTrovana /> : <TitleLumisse />}
         <Box flex={1} minH="s16" />
