@@ -107,7 +107,10 @@ export function useHomePage() {
   const isTopMissing = [pickups, events, scratchCard].some(({ isLoading }) => isLoading);
 
   const refetch = async () => {
-    const queries = [homePage, scratchCard, ...(Config.IS_TROVANA ? [releases] : [])];
+    const always = [homePage, scratchCard, ...(Config.IS_TROVANA ? [releases] : [])];
+    // A lost network takes the other sections along: they come back with the page.
+    const lost = [recentlyViewed, bestSelling, sales, events, pickups, trending].filter(({ isError }) => isError);
+    const queries = [...always, ...lost];
     const ends = await Promise.allSettled(queries.map((query) => query.refetch({ throwOnError: true })));
     for (const end of ends) if (end.status === 'rejected') Logger.sentry.captureException(end.reason);
   };
