@@ -84,6 +84,8 @@ it.each([
   ['', undefined],
   ['x?oauthredirect=1', undefined],
   ['nowhere/at/all', 'NotFound'],
+  ['auth/forgot-password/info', 'NotFound'],
+  ['thank-you/12', 'NotFound'],
   [createStackPath('/', 'Shopping'), 'Trovana'],
   ['category/%E0%A4%A', 'Trovana'],
   ['web/javascript%3Aalert(1)', 'Trovana'],

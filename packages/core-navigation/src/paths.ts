@@ -78,10 +78,14 @@ export function withRewrites(path: string) {
     bare,
     ...(segments[0] === 'shopping' ? [[...segments, 'Shopping']] : []),
   ];
-  const found = candidates
-    .map((candidate) => candidate.join('/'))
-    .find((candidate) => candidate !== '' && isKnown(candidate));
-  return (found ?? segments.join('/')) + (query ?? '');
+  const found = candidates.find((candidate) => {
+    const target = findTarget(matchPath(candidate.join('/'), table));
+    if (!target || target.name === Routes.NOT_FOUND) return false;
+    // A stack's name must not stand in for an e-mail or an id that the link lacks.
+    const end = candidate[candidate.length - 1];
+    return !isStackName(end) || target.params.stack === end;
+  });
+  return (found ?? segments).join('/') + (query ?? '');
 }
 
 /** A path with broken percent signs can't be decoded. */
