@@ -1,8 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { CartParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
+import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
 import { startAfresh } from 'screens/startAfresh';
+
+import { MyCart } from './MyCart/MyCart';
 
 const Stack = createNativeStackNavigator<CartParamList>();
 
@@ -12,8 +15,16 @@ export const CartStack = () => (
     screenOptions={{ headerShown: false }}
     screenLayout={startAfresh}
   >
-    <Stack.Screen name={Routes.MY_CART_DETAIL} component={PlainScreen} />
-    <Stack.Screen name={Routes.CART_PRODUCT_DETAIL} component={PlainScreen} initialParams={{ stack: 'Cart' }} />
-    <Stack.Screen name={Routes.CART_OUTFIT_DETAIL} component={PlainScreen} initialParams={{ stack: 'Cart' }} />
+    <Stack.Screen name={Routes.MY_CART_DETAIL} getComponent={() => MyCart} />
+    <Stack.Screen
+      name={Routes.CART_PRODUCT_DETAIL}
+      getComponent={() => ProductDetail}
+      initialParams={{ stack: 'Cart' }}
+    />
+    <Stack.Screen
+      name={Routes.CART_OUTFIT_DETAIL}
+      getComponent={() => OutfitDetail}
+      initialParams={{ stack: 'Cart' }}
+    />
   </Stack.Navigator>
 );

@@ -3,8 +3,20 @@ import type { HomeParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Device, duration, useTheme } from 'core-theme';
 import { Home } from 'screens/Home/Home';
-import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+import { ListingBrands } from 'screens/Listing/ListingBrands';
+import { ListingCategories } from 'screens/Listing/ListingCategories';
+import { ListingSearchResult } from 'screens/Listing/ListingSearchResult';
+import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
+import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { Search } from 'screens/Search/Search';
 import { startAfresh } from 'screens/startAfresh';
+
+import { GiftGuide } from './GiftGuide/GiftGuide';
+import { Inspiration } from './Inspiration/Inspiration';
+import { ListingOutfits } from './ListingOutfits/ListingOutfits';
+import { Manufacturers } from './Manufacturers/Manufacturers';
+import { Trending } from './Trending/Trending';
+import { WishlistDetail } from './WishlistDetail/WishlistDetail';
 
 const Stack = createNativeStackNavigator<HomeParamList>();
 
@@ -25,19 +37,40 @@ export function HomeStack() {
     >
       <Stack.Screen name={Routes.TROVANA} component={Home} />
       <Stack.Group screenOptions={PUSH}>
-        <Stack.Screen name={Routes.TROVANA_LISTING_CATEGORY} component={PlainScreen} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_LISTING_BRAND} component={PlainScreen} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_PRODUCT_DETAIL} component={PlainScreen} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_INSPIRATION} component={PlainScreen} />
-        <Stack.Screen name={Routes.TROVANA_WISHLIST_DETAIL} component={PlainScreen} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_SEARCH} component={PlainScreen} initialParams={inSearch} options={NO_PUSH} />
-        <Stack.Screen name={Routes.TROVANA_SEARCH_RESULT} component={PlainScreen} initialParams={inSearch} />
-        <Stack.Screen name={Routes.TROVANA_OUTFIT_DETAIL} component={PlainScreen} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_LISTING_OUTFITS} component={PlainScreen} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_MANUFACTURERS} component={PlainScreen} />
+        <Stack.Screen
+          name={Routes.TROVANA_LISTING_CATEGORY}
+          getComponent={() => ListingCategories}
+          initialParams={inHome}
+        />
+        <Stack.Screen name={Routes.TROVANA_LISTING_BRAND} getComponent={() => ListingBrands} initialParams={inHome} />
+        <Stack.Screen name={Routes.TROVANA_PRODUCT_DETAIL} getComponent={() => ProductDetail} initialParams={inHome} />
+        <Stack.Screen name={Routes.TROVANA_INSPIRATION} getComponent={() => Inspiration} />
+        <Stack.Screen
+          name={Routes.TROVANA_WISHLIST_DETAIL}
+          getComponent={() => WishlistDetail}
+          initialParams={inHome}
+        />
+        <Stack.Screen
+          name={Routes.TROVANA_SEARCH}
+          getComponent={() => Search}
+          initialParams={inSearch}
+          options={NO_PUSH}
+        />
+        <Stack.Screen
+          name={Routes.TROVANA_SEARCH_RESULT}
+          getComponent={() => ListingSearchResult}
+          initialParams={inSearch}
+        />
+        <Stack.Screen name={Routes.TROVANA_OUTFIT_DETAIL} getComponent={() => OutfitDetail} initialParams={inHome} />
+        <Stack.Screen
+          name={Routes.TROVANA_LISTING_OUTFITS}
+          getComponent={() => ListingOutfits}
+          initialParams={inHome}
+        />
+        <Stack.Screen name={Routes.TROVANA_MANUFACTURERS} getComponent={() => Manufacturers} />
       </Stack.Group>
-      <Stack.Screen name={Routes.TROVANA_GIFT_GUIDE} component={PlainScreen} initialParams={inHome} />
-      <Stack.Screen name={Routes.TRENDING} component={PlainScreen} />
+      <Stack.Screen name={Routes.TROVANA_GIFT_GUIDE} getComponent={() => GiftGuide} initialParams={inHome} />
+      <Stack.Screen name={Routes.TRENDING} getComponent={() => Trending} />
     </Stack.Navigator>
   );
 }

@@ -1,13 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MyAddressesParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+
+import { MyAddressesDetail } from './MyAddressesDetail/MyAddressesDetail';
+import { MyAddressesEdit } from './MyAddressesEdit/MyAddressesEdit';
 
 const Stack = createNativeStackNavigator<MyAddressesParamList>();
 
 export const MyAddresses = () => (
   <Stack.Navigator initialRouteName={Routes.MY_ADDRESSES_DETAIL} screenOptions={{ headerShown: false }}>
-    <Stack.Screen name={Routes.MY_ADDRESSES_DETAIL} component={PlainScreen} />
-    <Stack.Screen name={Routes.MY_ADDRESSES_EDIT} component={PlainScreen} />
+    <Stack.Screen name={Routes.MY_ADDRESSES_DETAIL} getComponent={() => MyAddressesDetail} />
+    <Stack.Screen name={Routes.MY_ADDRESSES_EDIT} getComponent={() => MyAddressesEdit} />
   </Stack.Navigator>
 );

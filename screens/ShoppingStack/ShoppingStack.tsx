@@ -1,8 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ShoppingParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+import { ListingBrands } from 'screens/Listing/ListingBrands';
+import { ListingCategories } from 'screens/Listing/ListingCategories';
+import { ListingSearchResult } from 'screens/Listing/ListingSearchResult';
+import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
+import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { Search } from 'screens/Search/Search';
 import { startAfresh } from 'screens/startAfresh';
+
+import { Shopping } from './Shopping/Shopping';
 
 const Stack = createNativeStackNavigator<ShoppingParamList>();
 
@@ -12,20 +19,36 @@ export const ShoppingStack = () => (
     screenOptions={{ headerShown: false }}
     screenLayout={startAfresh}
   >
-    <Stack.Screen name={Routes.SHOPPING_NAVIGATION} component={PlainScreen} />
+    <Stack.Screen name={Routes.SHOPPING_NAVIGATION} getComponent={() => Shopping} />
     <Stack.Screen
       name={Routes.SHOPPING_LISTING_CATEGORY}
-      component={PlainScreen}
+      getComponent={() => ListingCategories}
       initialParams={{ stack: 'Shopping' }}
     />
-    <Stack.Screen name={Routes.SHOPPING_LISTING_BRAND} component={PlainScreen} initialParams={{ stack: 'Shopping' }} />
-    <Stack.Screen name={Routes.SHOPPING_PRODUCT_DETAIL} component={PlainScreen} initialParams={{ stack: 'Shopping' }} />
-    <Stack.Screen name={Routes.SHOPPING_SEARCH} component={PlainScreen} initialParams={{ stack: 'ShoppingSearch' }} />
     <Stack.Screen
-      name={Routes.SHOPPING_SEARCH_RESULT}
-      component={PlainScreen}
+      name={Routes.SHOPPING_LISTING_BRAND}
+      getComponent={() => ListingBrands}
+      initialParams={{ stack: 'Shopping' }}
+    />
+    <Stack.Screen
+      name={Routes.SHOPPING_PRODUCT_DETAIL}
+      getComponent={() => ProductDetail}
+      initialParams={{ stack: 'Shopping' }}
+    />
+    <Stack.Screen
+      name={Routes.SHOPPING_SEARCH}
+      getComponent={() => Search}
       initialParams={{ stack: 'ShoppingSearch' }}
     />
-    <Stack.Screen name={Routes.SHOPPING_OUTFIT_DETAIL} component={PlainScreen} initialParams={{ stack: 'Shopping' }} />
+    <Stack.Screen
+      name={Routes.SHOPPING_SEARCH_RESULT}
+      getComponent={() => ListingSearchResult}
+      initialParams={{ stack: 'ShoppingSearch' }}
+    />
+    <Stack.Screen
+      name={Routes.SHOPPING_OUTFIT_DETAIL}
+      getComponent={() => OutfitDetail}
+      initialParams={{ stack: 'Shopping' }}
+    />
   </Stack.Navigator>
 );

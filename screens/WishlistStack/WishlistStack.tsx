@@ -1,8 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { WishlistParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
+import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
 import { startAfresh } from 'screens/startAfresh';
+
+import { Wishlist } from './Wishlist/Wishlist';
+import { WishlistListDetail } from './WishlistListDetail/WishlistListDetail';
 
 const Stack = createNativeStackNavigator<WishlistParamList>();
 
@@ -12,16 +16,16 @@ export const WishlistStack = () => (
     screenOptions={{ headerShown: false }}
     screenLayout={startAfresh}
   >
-    <Stack.Screen name={Routes.WISHLIST_LIST} component={PlainScreen} />
-    <Stack.Screen name={Routes.WISHLIST_LIST_DETAIL} component={PlainScreen} />
+    <Stack.Screen name={Routes.WISHLIST_LIST} getComponent={() => Wishlist} />
+    <Stack.Screen name={Routes.WISHLIST_LIST_DETAIL} getComponent={() => WishlistListDetail} />
     <Stack.Screen
       name={Routes.WISHLIST_LIST_PRODUCT_DETAIL}
-      component={PlainScreen}
+      getComponent={() => ProductDetail}
       initialParams={{ stack: 'WishlistList' }}
     />
     <Stack.Screen
       name={Routes.WISHLIST_OUTFIT_DETAIL}
-      component={PlainScreen}
+      getComponent={() => OutfitDetail}
       initialParams={{ stack: 'WishlistList' }}
     />
   </Stack.Navigator>

@@ -1,0 +1,1 @@
+export { PlainScreen as Benefits } from 'screens/PlainScreen/PlainScreen';

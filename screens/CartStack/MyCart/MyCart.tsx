@@ -1,0 +1,1 @@
+export { PlainScreen as MyCart } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ChristmasScratchCard } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as CountrySelect } from 'screens/PlainScreen/PlainScreen';

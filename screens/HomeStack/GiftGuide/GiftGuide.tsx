@@ -1,0 +1,1 @@
+export { PlainScreen as GiftGuide } from 'screens/PlainScreen/PlainScreen';

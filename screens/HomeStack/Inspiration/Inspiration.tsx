@@ -1,0 +1,1 @@
+export { PlainScreen as Inspiration } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ListingOutfits } from 'screens/PlainScreen/PlainScreen';

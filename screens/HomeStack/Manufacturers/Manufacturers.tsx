@@ -1,0 +1,1 @@
+export { PlainScreen as Manufacturers } from 'screens/PlainScreen/PlainScreen';

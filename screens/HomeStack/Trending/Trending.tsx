@@ -1,0 +1,1 @@
+export { PlainScreen as Trending } from 'screens/PlainScreen/PlainScreen';

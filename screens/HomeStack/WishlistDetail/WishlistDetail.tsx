@@ -1,0 +1,1 @@
+export { PlainScreen as WishlistDetail } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ListingBrands } from 'screens/PlainScreen/PlainScreen';

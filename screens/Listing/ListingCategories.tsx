@@ -1,0 +1,1 @@
+export { PlainScreen as ListingCategories } from 'screens/PlainScreen/PlainScreen';

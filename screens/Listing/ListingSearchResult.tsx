@@ -1,0 +1,1 @@
+export { PlainScreen as ListingSearchResult } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as MyAddressesDetail } from 'screens/PlainScreen/PlainScreen';

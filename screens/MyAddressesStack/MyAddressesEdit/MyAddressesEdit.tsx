@@ -1,0 +1,1 @@
+export { PlainScreen as MyAddressesEdit } from 'screens/PlainScreen/PlainScreen';

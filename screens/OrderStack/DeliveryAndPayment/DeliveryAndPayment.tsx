@@ -1,0 +1,1 @@
+export { PlainScreen as DeliveryAndPayment } from 'screens/PlainScreen/PlainScreen';

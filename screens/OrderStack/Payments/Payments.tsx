@@ -1,0 +1,1 @@
+export { PlainScreen as Payments } from 'screens/PlainScreen/PlainScreen';

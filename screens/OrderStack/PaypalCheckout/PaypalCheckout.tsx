@@ -1,0 +1,1 @@
+export { PlainScreen as PaypalCheckout } from 'screens/PlainScreen/PlainScreen';

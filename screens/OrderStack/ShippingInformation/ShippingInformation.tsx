@@ -1,0 +1,1 @@
+export { PlainScreen as ShippingInformation } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Summary } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ThankYou } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as OutfitDetail } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as OutfitDetailGallery } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as PersonalPickupFinished } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as PersonalPickupPicking } from 'screens/PlainScreen/PlainScreen';

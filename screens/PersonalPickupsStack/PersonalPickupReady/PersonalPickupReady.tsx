@@ -1,0 +1,1 @@
+export { PlainScreen as PersonalPickupReady } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as PersonalPickupsDetail } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as PickupPoints } from 'screens/PlainScreen/PlainScreen';

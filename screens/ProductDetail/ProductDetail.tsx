@@ -1,0 +1,1 @@
+export { PlainScreen as ProductDetail } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ProductDetailGallery } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Club } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as OrdersDetail } from 'screens/PlainScreen/PlainScreen';

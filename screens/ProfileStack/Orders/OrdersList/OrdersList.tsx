@@ -1,0 +1,1 @@
+export { PlainScreen as OrdersList } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Profile } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ReleaseDetail } from 'screens/PlainScreen/PlainScreen';

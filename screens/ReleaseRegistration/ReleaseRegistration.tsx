@@ -1,0 +1,1 @@
+export { PlainScreen as ReleaseRegistration } from 'screens/PlainScreen/PlainScreen';

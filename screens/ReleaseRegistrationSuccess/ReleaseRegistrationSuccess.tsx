@@ -1,0 +1,1 @@
+export { PlainScreen as ReleaseRegistrationSuccess } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ReleaseSelectSize } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ReleaseShippingAddress } from 'screens/PlainScreen/PlainScreen';

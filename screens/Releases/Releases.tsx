@@ -1,0 +1,1 @@
+export { PlainScreen as Releases } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as ReleasesGallery } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Reviews } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as SaveMyBrands } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Search } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Shopping } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as SizeGuide } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as StockAlert } from 'screens/PlainScreen/PlainScreen';

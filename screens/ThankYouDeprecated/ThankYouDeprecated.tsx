@@ -1,0 +1,1 @@
+export { PlainScreen as ThankYouDeprecated } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as TipsForGifts } from 'screens/PlainScreen/PlainScreen';

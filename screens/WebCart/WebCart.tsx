@@ -1,0 +1,1 @@
+export { PlainScreen as WebCart } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as Wishlist } from 'screens/PlainScreen/PlainScreen';

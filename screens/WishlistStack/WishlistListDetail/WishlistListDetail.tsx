@@ -1,0 +1,1 @@
+export { PlainScreen as WishlistListDetail } from 'screens/PlainScreen/PlainScreen';

@@ -1,0 +1,1 @@
+export { PlainScreen as YourOrder } from 'screens/PlainScreen/PlainScreen';
