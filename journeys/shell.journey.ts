@@ -55,6 +55,8 @@ journey('promo stripes go one after the other and leave the cart alone', async (
   const [first, second] = [stripe(/^Changed your mind/), stripe(/^Ordered before noon/)];
   await first.waitFor();
   await see('tab-cart-ID').tap();
+  // Readers of the screen hear which tab is open.
+  await page.getByRole('tablist').getByRole('tab', { name: 'Cart', selected: true }).waitFor();
   await first.waitFor({ state: 'hidden' });
   await see('tab-profile-ID').tap();
   await first.tap();

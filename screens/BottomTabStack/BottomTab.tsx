@@ -54,7 +54,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
         )}
         <Box bg={isStripeAllowed && !isExcluded ? STRIPE_COLOR : 'transparent'}>
           <ABox h={height} bg="surface.light" style={fade}>
-            <Row ref={row} mx="s8" onLayout={measure}>
+            <Row ref={row} mx="s8" onLayout={measure} accessibilityRole="tablist">
               {frames.length > 0 && (
                 <Indicator measures={frames} currentIndex={focus} routesLength={state.routes.length} />
               )}

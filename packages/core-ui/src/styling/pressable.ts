@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
-import { type GestureResponderEvent, Pressable } from 'react-native';
+import type { GestureResponderEvent, Pressable } from 'react-native';
 import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import type { BoxStyleProps } from './boxStyle';
+import { PlatformPressable } from './PlatformPressable';
 
-export const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+export const AnimatedPressable = Animated.createAnimatedComponent(PlatformPressable);
 
 type Inherited = Omit<ComponentProps<typeof Pressable>, 'style' | 'children' | 'android_ripple' | keyof BoxStyleProps>;
 

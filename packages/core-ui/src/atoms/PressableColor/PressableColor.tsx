@@ -14,7 +14,7 @@ export interface PressableColorProps extends PressableProps {
 
 /** For rows: their delay keeps them from flashing up whenever a scroll starts on them. */
 export function PressableColor({
-  isSelected = false,
+  isSelected,
   enableDeselect = true,
   pressedColor = 'backgroundXLight',
   bg,
@@ -32,7 +32,7 @@ export function PressableColor({
   return (
     <AnimatedPressable
       accessibilityRole={roleOf(props)}
-      accessibilityState={{ selected: isSelected }}
+      accessibilityState={isSelected === undefined ? undefined : { selected: isSelected }}
       {...rest}
       {...handlers}
       unstable_pressDelay={unstable_pressDelay}

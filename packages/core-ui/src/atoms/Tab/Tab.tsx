@@ -10,6 +10,7 @@ interface Props {
   ref?: Ref<View>;
   title: string;
   index: number;
+  isOpen?: boolean;
   onItemPress: (index: number) => void;
   tabWidth?: number;
   /** Horizontal offset of the pager, whose pages are as wide as the window. */
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** One tab over a pager. Its title takes the colour of the open tab as its page comes into view. */
-export function Tab({ ref, title, index, onItemPress, tabWidth, scrollX, touchable = true }: Props) {
+export function Tab({ ref, title, index, isOpen, onItemPress, tabWidth, scrollX, touchable = true }: Props) {
   const { primary, textBody } = useTheme().colors;
   const { width } = useWindowDimensions();
   const color = useAnimatedStyle(() => ({
@@ -32,6 +33,7 @@ export function Tab({ ref, title, index, onItemPress, tabWidth, scrollX, touchab
     <PressableOpacity
       ref={ref}
       accessibilityRole="tab"
+      accessibilityState={{ selected: isOpen }}
       disabled={!touchable}
       onPress={() => onItemPress(index)}
       w={tabWidth}

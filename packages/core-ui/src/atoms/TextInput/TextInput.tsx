@@ -144,7 +144,7 @@ export function TextInput({
       >
         <Input
           accessibilityLabel={label ?? props.placeholder}
-          accessibilityState={{ disabled: isDisabled }}
+          aria-disabled={isDisabled}
           testID={name ? testID.general.input(name) : undefined}
           placeholderTextColor={getColor(theme, 'textSecondary')}
           selectionColor={getColor(theme, 'primary.base')}

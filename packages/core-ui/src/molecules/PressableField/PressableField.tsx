@@ -1,8 +1,8 @@
 import { useBoolean } from 'core-hooks';
-import { Pressable } from 'react-native';
 
 import { Box } from '../../atoms/Box';
 import { TextInput, type TextInputProps } from '../../atoms/TextInput';
+import { PlatformPressable } from '../../styling/PlatformPressable';
 
 export interface PressableFieldProps extends TextInputProps {
   onPress: () => void;
@@ -13,7 +13,7 @@ export function PressableField({ onPress, testID, isFocused = false, ...props }:
   const { isDisabled, label, placeholder, value, defaultValue, error } = props;
   const [isPressed, setIsPressed] = useBoolean();
   return (
-    <Pressable
+    <PlatformPressable
       accessibilityRole="button"
       accessibilityLabel={[label ?? placeholder, value ?? defaultValue, error].filter(Boolean).join(', ')}
       accessibilityState={{ disabled: isDisabled, expanded: isFocused }}
@@ -34,6 +34,6 @@ export function PressableField({ onPress, testID, isFocused = false, ...props }:
           testID={undefined}
         />
       </Box>
-    </Pressable>
+    </PlatformPressable>
   );
 }

@@ -1,7 +1,8 @@
 import { compositionKey } from 'core-utils';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { Box } from '../../atoms/Box';
 import { Indicator, type TabFrame } from '../../atoms/Indicator';
@@ -46,19 +47,33 @@ function useMeasures(data: TabItem[]) {
   return { row, measures, onLayout: () => setIsLaidOut(true) };
 }
 
+/** The tab whose page fills most of the window. */
+function useOpenTab(scrollX: SharedValue<number>, width: number) {
+  const [openTab, setOpenTab] = useState(0);
+  useAnimatedReaction(
+    () => Math.round(scrollX.get() / width),
+    (tab, last) => {
+      if (tab !== last) scheduleOnRN(setOpenTab, tab);
+    },
+  );
+  return openTab;
+}
+
 /** Titles over a pager, with a line that follows it. */
 export function Tabs({ data, scrollX, onItemPress, tabWidth, touchable }: Props) {
   const { width } = useWindowDimensions();
   const { row, measures, onLayout } = useMeasures(data);
+  const openTab = useOpenTab(scrollX, width);
   return (
     <Box bg="surface.light">
-      <Row ref={row} wide justify="space-evenly" onLayout={onLayout}>
+      <Row ref={row} wide justify="space-evenly" onLayout={onLayout} accessibilityRole="tablist">
         {data.map(({ title, ref }, index) => (
           <Tab
             key={compositionKey(index, title)}
             ref={ref}
             title={title}
             index={index}
+            isOpen={index === openTab}
             onItemPress={onItemPress}
             tabWidth={tabWidth}
             scrollX={scrollX}
