@@ -23,6 +23,26 @@ journey('links from outside open their screen, and back leads on', async ({ page
   await page.waitForURL('**/profile');
 });
 
+journey(
+  'a stranger’s page opens outside the app, the shop’s own inside it',
+  async ({ page, see, open, knowTheApp, expectErrors }) => {
+    await knowTheApp();
+    // Pages inside the app may store nothing here, and `knowTheApp` tries to in each.
+    expectErrors(/localStorage/);
+    await page.context().route(/^https:/, (route) => route.fulfill({ contentType: 'text/html', body: 'A page' }));
+    const stranger = page.context().waitForEvent('page');
+    await open(`/?link=${encodeURIComponent('https://stranger.example/trovana-cz.example')}`);
+    await (await stranger).close();
+    await see('tab-home-ID').waitFor();
+    if (await page.locator('iframe').count()) throw new Error('The stranger’s page stands in the app');
+    await open(shopPage('page/about'));
+    await page.locator('iframe').waitFor();
+    if (page.url().includes('page')) throw new Error(`The address bar shows the page’s address: ${page.url()}`);
+    await see('close-ID').tap();
+    await page.waitForURL('**/home');
+  },
+);
+
 journey('the address bar opens screens too, and never shows a secret', async ({ page, see, open, knowTheApp }) => {
   await knowTheApp();
   await open('/shopping/category/6100/Shopping');

@@ -60,7 +60,7 @@ journey('promo stripes go one after the other and leave the cart alone', async (
   await first.waitFor({ state: 'hidden' });
   await see('tab-profile-ID').tap();
   await first.tap();
-  await page.waitForURL('**/web/**');
+  await page.locator('iframe').waitFor();
   await see('close-ID').tap();
   await second.waitFor();
   await see('info-stripe-close-ID').tap();

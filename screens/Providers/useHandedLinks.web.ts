@@ -1,6 +1,6 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { Config } from 'core-config';
-import { getActionFromState, getStateFromPath, linking, type RootParamList } from 'core-navigation';
+import { linking, type RootParamList } from 'core-navigation';
 import { useEffect, useState } from 'react';
 
 /**
@@ -11,8 +11,8 @@ export function useHandedLinks(navigation: NavigationContainerRefWithCurrent<Roo
   const [open] = useState(() => (url: string | null) => {
     // As on a phone, links under other addresses than the app's own lead nowhere.
     const path = url?.startsWith(`${Config.SCHEME}:`) ? url.slice(Config.SCHEME.length + 1) : undefined;
-    const state = path && getStateFromPath(path);
-    const action = state && getActionFromState(state, linking.config);
+    const state = path && linking.getStateFromPath(path);
+    const action = state && linking.getActionFromState(state, linking.config);
     if (action) navigation.dispatch(action);
   });
   useEffect(() => linking.subscribe(open), [open]);

@@ -1,7 +1,6 @@
 import { getActionFromState, useLinkTo } from '@react-navigation/native';
-import { createStackPath, findTarget, getStateFromPath } from 'core-navigation';
+import { createStackPath, findTarget, getStateFromPath, handOverFilters } from 'core-navigation';
 import { config, isStackName, Routes, type StackName } from 'core-routes';
-import { addDeepLinkFilters, addSortBy, useFiltersStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { useCallback } from 'react';
 
@@ -22,18 +21,7 @@ export interface ServerLink {
 
 const LISTING_TYPES = ['category', 'brand'];
 
-/** The listing reads its stack's filters when it first shows, so they have to be there before it opens. */
-function handOverFilters({ link, filters, orderBy, orderWay }: DeepLink, path: string) {
-  if (!LISTING_TYPES.includes(link?.split('/').at(-2) ?? '')) return;
-  const stack = findTarget(getStateFromPath(path))?.params.stack;
-  const slices = useFiltersStore.getState();
-  if (typeof stack !== 'string' || !(stack in slices)) return;
-  const { dispatch } = slices[stack as keyof typeof slices];
-  if (filters) addDeepLinkFilters(dispatch, { selectedFilters: filters as never });
-  if (orderBy || orderWay) {
-    addSortBy(dispatch, { sortBy: { orderBy: orderBy ?? null, orderWay: orderWay?.toUpperCase() ?? null } });
-  }
-}
+const isListing = (link: string) => LISTING_TYPES.includes(link.split('/').at(-2) ?? '');
 
 type NestedParams = { initial?: boolean; path?: string; screen?: string; params?: NestedParams };
 
@@ -75,9 +63,12 @@ export function useDeepLinkNavigation(stack: StackName = 'Home', mode: Mode = 'n
       // Links carry stacks from screen to screen, so one can be anything.
       if (!isStackName(target)) return Logger.sentry.captureMessage(`DeepLinkNavigation - no stack ${target}`);
       const path = createStackPath(link.deeplink.link, target);
-      if (!getStateFromPath(path)) return;
-      handOverFilters(link.deeplink, path);
+      const screen = findTarget(getStateFromPath(path));
+      if (!screen) return;
+      if (isListing(link.deeplink.link)) handOverFilters(link.deeplink, screen.params.stack);
       if (mode === 'push') pushPath(navigation, path);
+      // A path could come from anybody, so the general way opens no foreign pages. What the shop links to may be one.
+      else if (screen.name === Routes.WEB) navigate(navigation, Routes.WEB, screen.params);
       else linkTo(path);
     },
     [navigation, linkTo, stack, mode],

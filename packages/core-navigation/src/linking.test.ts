@@ -1,8 +1,10 @@
 import { gqlClient } from 'core-api';
 import { Config } from 'core-config';
+import { config, Routes } from 'core-routes';
 import {
   selectorFiltersMap,
   selectorFiltersSortBy,
+  useAlertsStore,
   useAppsflyerStore,
   useFiltersStore,
   useUserStore,
@@ -11,13 +13,14 @@ import { Logger } from 'core-utils';
 
 import { openShop } from '../../../sample-shop/shopper';
 import { linking } from './linking';
+import { findTarget } from './paths';
 import { platformLinks } from './platformLinks';
 import { createPrefixLinks } from './prefixes';
 
 const BASE = platformLinks.base;
 const web = (path: string) => `https://www.lab.trovana-cz.example/${path}`;
 
-const mockPhone = { open: (_url: string) => {}, initialLink: null as string | null };
+const mockPhone = { open: (_url: string) => {}, initialLink: null as string | null, openOutside: jest.fn() };
 jest.mock('./platformLinks', () => ({
   platformLinks: {
     base: 'trovana:///',
@@ -26,6 +29,7 @@ jest.mock('./platformLinks', () => ({
       mockPhone.open = listener;
       return () => undefined;
     },
+    openOutside: async (url: string) => mockPhone.openOutside(url),
   },
 }));
 
@@ -52,6 +56,8 @@ async function arrive(...urls: string[]) {
 
 beforeEach(() => {
   mockPhone.initialLink = null;
+  mockPhone.openOutside.mockClear();
+  useAlertsStore.setState({ alerts: [] });
   useUserStore.setState({ introductionSeen: true, publicShopUrl: `${shop.address}/en/` });
   __services.reset();
 });
@@ -84,16 +90,52 @@ it('hands the link’s filters and order to the Home stack', async () => {
   expect(selectorFiltersSortBy('Home')(state)).toEqual({ orderBy: 'price', orderWay: 'ASC' });
 });
 
-it('opens what the server does not know as a page, and home when the server fails', async () => {
+it('gives a search its filters, and not the listings beside it', async () => {
+  const redirect = { link: 'home/search/result/boots', orderBy: 'price', orderWay: 'desc', filters: [] };
+  await control({ operation: 'detectDeeplinkRedirect', data: { detectDeeplinkRedirect: redirect }, times: 1 });
+  const before = selectorFiltersSortBy('Home')(useFiltersStore.getState());
+  await arrive(web('anything'));
+  expect(selectorFiltersSortBy('HomeSearch')(useFiltersStore.getState())).toEqual({
+    orderBy: 'price',
+    orderWay: 'DESC',
+  });
+  expect(selectorFiltersSortBy('Home')(useFiltersStore.getState())).toBe(before);
+  expect(findTarget(linking.getStateFromPath(redirect.link))?.params).toEqual({ query: 'boots', stack: 'HomeSearch' });
+});
+
+it('opens what the server does not know as a page, and reports its host alone', async () => {
   const report = jest.spyOn(Logger.sentry, 'captureMessage').mockImplementation(() => undefined);
-  const exception = jest.spyOn(Logger.sentry, 'captureException').mockImplementation(() => undefined);
-  await control({ operation: 'detectDeeplinkRedirect', data: { detectDeeplinkRedirect: { link: null } }, times: 1 });
-  const page = web('page?token=secret');
+  const unknown = { operation: 'detectDeeplinkRedirect', data: { detectDeeplinkRedirect: { link: null } }, times: 1 };
+  await control(unknown);
+  const page = web('page/secret?token=secret');
   expect(await arrive(page)).toEqual([`${BASE}web/${encodeURIComponent(page)}`]);
+  await control(unknown);
+  await arrive('mailto:secret@shop.example');
+  expect(report.mock.calls.map(([message]) => message)).toEqual([
+    'DeepLinkRedirect - www.lab.trovana-cz.example',
+    'DeepLinkRedirect - ',
+  ]);
   expect(JSON.stringify(report.mock.calls)).not.toContain('secret');
-  await control({ operation: 'detectDeeplinkRedirect', errors: [{ message: 'Broken' }], times: 1 });
-  expect(await arrive(web('category/6000'))).toEqual([`${BASE}home`]);
-  expect(exception).toHaveBeenCalled();
+});
+
+it('leaves shoppers where they are when the server can’t tell where a link leads', async () => {
+  const report = jest.spyOn(Logger.sentry, 'captureException').mockImplementation(() => undefined);
+  const broken = { operation: 'detectDeeplinkRedirect', errors: [{ message: 'Broken' }], times: 1 };
+  await control(broken);
+  expect(await arrive(web('category/6000'))).toEqual([]);
+  expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Broken', variant: 'error' }]);
+
+  // At a start nobody waits for the link any more when its failure comes.
+  useAlertsStore.setState({ alerts: [] });
+  mockPhone.initialLink = web('category/6000');
+  await control({ ...broken, delay: 3200 });
+  const arrived: string[] = [];
+  const stop = linking.subscribe((url) => arrived.push(url));
+  expect(await linking.getInitialURL()).toBeNull();
+  report.mockClear();
+  while (report.mock.calls.length === 0) await new Promise((done) => setTimeout(done, 50));
+  expect([arrived, useAlertsStore.getState().alerts]).toEqual([[], []]);
+  stop();
 });
 
 it('lets the last of two links win, and its own links through at once', async () => {
@@ -125,4 +167,90 @@ it('answers to the brand’s addresses', () => {
   expect(live.slice(0, 2)).toEqual(['https://www.trovana-at.example/', 'https://*.trovana-at.example/']);
   expect(live.slice(-2)).toEqual(['https://releases.trovana.example/', 'https://*.releases.trovana.example/']);
   expect(createPrefixLinks('staging')[0]).toBe('https://www.lab.trovana-at.example/');
+});
+
+describe('links that a stranger wrote', () => {
+  /** Opens the link as the phone does: what arrives is cut to its path. */
+  async function follow(link: string) {
+    const [url = ''] = await arrive(link);
+    return findTarget(linking.getStateFromPath(url.replace(/^[^:]+:\/+/, '')));
+  }
+
+  type Screens = { [name: string]: string | { path?: string; screens?: Screens } };
+  const listPaths = (screens: Screens): [name: string, path: string][] =>
+    Object.entries(screens).flatMap(([name, entry]) => {
+      const { path, screens: inner = {} } = typeof entry === 'string' ? { path: entry } : entry;
+      return [...(path && path !== '*' ? [[name, path] as [string, string]] : []), ...listPaths(inner)];
+    });
+
+  const page = web('page');
+  const fill = (path: string) =>
+    path
+      .replace(/:stack\??/, 'Home')
+      .replace(/:url\??/, encodeURIComponent(page))
+      .replace(/:(\w+)\??/g, 'own-$1');
+  const stolen = new URLSearchParams({
+    ...Object.fromEntries(
+      ['accessToken', 'secureKey', 'email', 'firstName', 'fullName', 'deeplink', 'webviewLink', 'password'].map(
+        (name) => [name, 'stolen'],
+      ),
+    ),
+    ...Object.fromEntries(['url', 'imageUrl', 'image', 'return_uri'].map((name) => [name, 'https://stolen.example'])),
+    screen: 'stolen',
+    params: 'stolen',
+    state: 'stolen',
+  });
+
+  it('bring no secret and no address to any screen, and open none but the path’s', async () => {
+    const paths = listPaths(config.screens);
+    expect(paths.length).toBeGreaterThan(75);
+    for (const [name, path] of paths) {
+      const target = findTarget(linking.getStateFromPath(`${fill(path)}?${stolen}`));
+      expect({ path, name: target?.name }).toEqual({ path, name });
+      expect({ path, params: JSON.stringify(target?.params) }).not.toMatchObject({
+        params: expect.stringContaining('stolen'),
+      });
+    }
+  });
+
+  it.each([
+    ['profile/verified?type=GOOGLE&accessToken=a&email=b', Routes.PROFILE_VERIFIED, { type: 'GOOGLE' }],
+    [
+      'cart/order/payments?orderId=5&secureKey=a&webviewLink=https%3A%2F%2Fevil.example',
+      Routes.CART_ORDER_PAYMENTS,
+      { orderId: '5' },
+    ],
+    ['thank-you/5/key', Routes.THANK_YOU, { orderId: '5', secureKey: 'key' }],
+    [
+      'auth?isRegistrationRequired=false&type=Register',
+      Routes.AUTH,
+      { isRegistrationRequired: false, type: 'Register' },
+    ],
+    [
+      'x-callback-url/paypal-sdk/paypal-checkout?token=a&return_uri=https%3A%2F%2Fevil.example%2F5%2Fkey',
+      Routes.CART_ORDER_PAYPAL_CHECKOUT,
+      { token: 'a' },
+    ],
+    [
+      `x-callback-url/paypal-sdk/paypal-checkout?token=a&return_uri=${encodeURIComponent(page)}`,
+      Routes.CART_ORDER_PAYPAL_CHECKOUT,
+      { token: 'a', return_uri: page },
+    ],
+    [`web/${encodeURIComponent(page)}`, Routes.WEB, { url: page }],
+  ])('%s', async (path, name, params) => {
+    expect(await follow(`${Config.SCHEME}://${path}`)).toEqual({ name, params });
+  });
+
+  it('show foreign pages in the phone’s browser and other addresses nowhere', async () => {
+    const evil = 'https://evil.example/?www.trovana-cz.example';
+    for (const path of ['web', 'web/cart']) {
+      expect(await follow(`${Config.SCHEME}://${path}/${encodeURIComponent(evil)}`)).toBeUndefined();
+      expect(mockPhone.openOutside.mock.calls).toEqual([[evil]]);
+      mockPhone.openOutside.mockClear();
+      expect((await follow(`${Config.SCHEME}://${path}/tel%3A112`))?.name).toBe(Routes.TROVANA);
+    }
+    await control({ operation: 'detectDeeplinkRedirect', data: { detectDeeplinkRedirect: { link: null } }, times: 1 });
+    expect(await follow(evil)).toBeUndefined();
+    expect(mockPhone.openOutside.mock.calls).toEqual([[evil]]);
+  });
 });

@@ -1,22 +1,22 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { gqlClient, useDetectDeeplinkRedirectQuery } from 'core-api';
+import { catchError, gqlClient, useDetectDeeplinkRedirectQuery } from 'core-api';
 import { Config } from 'core-config';
-import { config } from 'core-routes';
+import { config, Routes } from 'core-routes';
 import { Brevo } from 'core-services';
-import { addDeepLinkFilters, addSortBy, useFiltersStore, useUserStore } from 'core-stores';
+import { useAlertsStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
 import { handleUrlParams } from './linkParameters';
+import { handOverFilters } from './listingFilters';
 import type { RootParamList } from './params';
-import { getActionFromState, getPathFromState, getStateFromPath } from './paths';
+import { findTarget, getActionFromState, getPathFromState, getStateFromPath } from './paths';
 import { platformLinks } from './platformLinks';
 import { createPrefixLinks } from './prefixes';
+import { isShopAddress } from './shopAddress';
 
 const NEW_PASSWORD = 'auth/forgot-password/new-password';
 /** The start doesn't wait longer for the server to say where a link leads; a late answer opens behind it. */
 const START_PATIENCE = 3000;
-
-const isWebLink = (url: string) => /^https?:\/\//i.test(url);
 
 /** Links that belong to the app itself, or to a sign-in or payment on its way back. */
 const isPassedThrough = (url: string) =>
@@ -25,49 +25,49 @@ const isPassedThrough = (url: string) =>
     url.includes(marker),
   );
 
-/** Names a page in reports: its site, country and kind. What follows can hold keys, such as that of a new password. */
-const namePage = (url: string) => /^(?:https?:\/\/)?((?:[^/?#]+\/?){0,3})/i.exec(url)?.[1] ?? '';
+/** All that reports may know of a link: the rest can hold keys, such as that of a new password. */
+const readHost = (url: string) => /^https?:\/\/(?:[^/?#]*@)?([^/?#]*)/i.exec(url)?.[1] ?? '';
 
 const inApp = (path: string) => platformLinks.base + path;
 
-/** Where a link to the shop's web pages leads inside the app. */
+/** Where a link to the shop's web pages leads inside the app. Fails when the shop can't be asked. */
 export async function detectDeeplinkRedirect(url: string) {
   const { introductionSeen } = useUserStore.getState();
-  try {
-    await handleUrlParams(url);
-    if (!introductionSeen && !url.includes(NEW_PASSWORD)) return inApp('onboarding/welcome');
-    const answer = await useDetectDeeplinkRedirectQuery.fetcher(gqlClient, { url })();
-    const redirect = answer.detectDeeplinkRedirect;
-    if (!redirect?.link) {
-      const page = namePage(url);
-      Logger.sentry.captureMessage(`DeepLinkRedirect - ${page}`, {
-        extra: { link: redirect?.link, url: page },
-        tags: { scope: 'deepLinking', url: page },
-      });
-      return inApp(isWebLink(url) ? `web/${encodeURIComponent(url)}` : 'home');
-    }
-    const { dispatch } = useFiltersStore.getState().Home;
-    const { filters, orderBy, orderWay } = redirect;
-    if (filters) addDeepLinkFilters(dispatch, { selectedFilters: filters });
-    if (orderBy || orderWay) {
-      addSortBy(dispatch, { sortBy: { orderBy: orderBy ?? null, orderWay: orderWay?.toUpperCase() ?? null } });
-    }
-    return inApp(redirect.link);
-  } catch (error) {
-    Logger.sentry.captureException(error);
-    return inApp('home');
+  await handleUrlParams(url);
+  if (!introductionSeen && !url.includes(NEW_PASSWORD)) return inApp('onboarding/welcome');
+  const answer = await useDetectDeeplinkRedirectQuery.fetcher(gqlClient, { url })();
+  const redirect = answer.detectDeeplinkRedirect;
+  if (!redirect?.link) {
+    const host = readHost(url);
+    Logger.sentry.captureMessage(`DeepLinkRedirect - ${host}`, {
+      extra: { link: redirect?.link, url: host },
+      tags: { scope: 'deepLinking', url: host },
+    });
+    return inApp(`web/${encodeURIComponent(url)}`);
   }
+  handOverFilters(redirect, findTarget(getStateFromPath(redirect.link))?.params.stack);
+  return inApp(redirect.link);
+}
+
+interface Receiver {
+  open: (url: string) => void;
+  fail: (error: unknown) => void;
 }
 
 /** Of two links the last one wins, however long the server takes for each. */
 let newest = 0;
-let deliverLate: ((url: string) => void) | undefined;
+let openLate: ((url: string) => void) | undefined;
 
-async function resolve(url: string, deliver: (url: string) => void) {
+async function resolve(url: string, { open, fail }: Receiver) {
   newest += 1;
   const turn = newest;
-  const target = isPassedThrough(url) ? url : await detectDeeplinkRedirect(url);
-  if (turn === newest) deliver(target);
+  try {
+    const target = isPassedThrough(url) ? url : await detectDeeplinkRedirect(url);
+    if (turn === newest) open(target);
+  } catch (error) {
+    Logger.sentry.captureException(error);
+    if (turn === newest) fail(error);
+  }
 }
 
 async function getInitialURL() {
@@ -80,21 +80,42 @@ async function getInitialURL() {
       isLate = true;
       start(null);
     }, START_PATIENCE);
-    void resolve(url, (target) => {
-      clearTimeout(timer);
-      if (isLate) deliverLate?.(target);
-      else start(target);
+    void resolve(url, {
+      open: (target) => {
+        clearTimeout(timer);
+        if (isLate) openLate?.(target);
+        else start(target);
+      },
+      // The app starts as without a link. Who is at something else by now hears no more of it.
+      fail: () => {
+        clearTimeout(timer);
+        start(null);
+      },
     });
   });
 }
 
 function subscribe(listener: (url: string) => void) {
-  deliverLate = listener;
-  const stop = platformLinks.onLink((url) => void resolve(url, listener));
+  openLate = listener;
+  // Without an answer shoppers stay where they are, and learn why nothing opens.
+  const fail = (error: unknown) => catchError(useAlertsStore.getState().setAlert)(error);
+  const stop = platformLinks.onLink((url) => void resolve(url, { open: listener, fail }));
   return () => {
-    deliverLate = undefined;
+    openLate = undefined;
     stop();
   };
+}
+
+/**
+ * Links from outside come through here, those of the shop's own answers don't: a stranger's page opens in the phone's
+ * browser, where shoppers see whose it is, and never with the shop's name around it.
+ */
+function getStateFromOutside(path: string) {
+  const state = getStateFromPath(path);
+  const { name, params } = findTarget(state) ?? {};
+  if ((name !== Routes.WEB && name !== Routes.WEB_CART) || isShopAddress(params?.url)) return state;
+  platformLinks.openOutside(String(params?.url)).catch(Logger.sentry.captureException);
+  return undefined;
 }
 
 export const linking = {
@@ -102,7 +123,7 @@ export const linking = {
   config: config as LinkingOptions<RootParamList>['config'],
   getInitialURL,
   subscribe,
-  getStateFromPath,
+  getStateFromPath: getStateFromOutside,
   getPathFromState,
   getActionFromState,
 } satisfies LinkingOptions<RootParamList>;

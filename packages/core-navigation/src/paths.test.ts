@@ -1,6 +1,6 @@
-import { STACK_NAMES, type StackName } from 'core-routes';
+import { config, STACK_NAMES, type StackName } from 'core-routes';
 
-import { createStackPath, findTarget, getPathFromState, getStateFromPath } from './paths';
+import { createStackPath, findTarget, getActionFromState, getPathFromState, getStateFromPath } from './paths';
 
 const open = (path: string) => findTarget(getStateFromPath(path));
 
@@ -104,6 +104,8 @@ it.each([
   ['auth/forgot-password/new-password/secret', '/auth/forgot-password'],
   ['auth/forgot-password/info/me@shop.example', '/auth/forgot-password'],
   ['category/5/Home', '/category/5/Home'],
+  ['web/https%3A%2F%2Fshop.example', '/'],
+  ['cart/order/payments/https%3A%2F%2Fshop.example', '/cart/order/payments'],
 ])('the address bar of %s shows %s', (path, shown) => {
   const state = getStateFromPath(path);
   expect(state && getPathFromState(state)).toBe(shown);
@@ -115,4 +117,23 @@ it('shows the address of a screen that its navigator has yet to draw', () => {
     params: { screen: 'TrovanaListingBrand', params: { brandId: 'a b', stack: 'Home' } },
   };
   expect(getPathFromState({ routes: [{ name: 'BottomTab', params }] })).toBe('/brand/a%20b/Home');
+});
+
+it.each(['cart/order/shipping-information', 'cart/order/payments', 'cart/country-select'])(
+  'the address of %s opens it again',
+  (path) => {
+    const state = getStateFromPath(path);
+    expect(findTarget(state)?.name).not.toBe('NotFound');
+    expect(state && getPathFromState(state)).toBe(`/${path}`);
+  },
+);
+
+it('tells the screen beneath a linked one whose filters it shows', () => {
+  const state = getStateFromPath('filter/products/sort/kind/title/Shopping/7');
+  const [beneath, linked] = state?.routes[0]?.state?.routes ?? [];
+  expect(beneath).toEqual({ name: 'FilterProducts', params: { title: 'title', stack: 'Shopping', brandId: '7' } });
+  expect(linked?.name).toBe('FilterSortBy');
+  // While the app runs, the link becomes a move that has to bring both.
+  const action = state && getActionFromState(state, config as never);
+  expect(action).toMatchObject({ payload: { name: 'Filter', params: { state: { routes: [beneath, linked] } } } });
 });

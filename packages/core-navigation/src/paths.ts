@@ -7,21 +7,27 @@ import {
 import { config, isStackName, Routes, type StackName } from 'core-routes';
 import { isSecretName, isWebAddress } from 'core-utils';
 
+import { readLinkParameters } from './readLinkParameters';
+
 const table = config as Parameters<typeof matchPath<object>>[1];
 
 type State = NavigationState | PartialState<NavigationState>;
 export type LinkState = ReturnType<typeof matchPath>;
 
+type Params = Record<string, unknown>;
+
 export interface LinkTarget {
   name: string;
-  params: Record<string, unknown>;
+  params: Params;
 }
 
-type Nested = { screen?: string; params?: Nested; pop?: boolean };
+type Nested = { screen?: string; params?: Nested; state?: State; pop?: boolean };
 
-/** A navigator that has not been drawn yet holds its screen in its parameters. */
-const findNested = (name: string, params: Nested = {}): LinkTarget =>
-  params.screen ? findNested(params.screen, params.params) : { name, params: { ...params } };
+/** A navigator that has not been drawn yet holds its screens in its parameters. */
+function findNested(name: string, { screen, params, state, ...own }: Nested = {}): LinkTarget {
+  const inner = screen ? findNested(screen, params) : findTarget(state);
+  return inner ?? { name, params: { ...own } };
+}
 
 /** The route that a link leads to, below all navigators. */
 export function findTarget(state: State | undefined): LinkTarget | undefined {
@@ -59,8 +65,7 @@ export const createStackPath = (link: string, stack: StackName) =>
  * a stack has no screen for opens in the Home stack.
  */
 export function withRewrites(path: string) {
-  const [address = '', query] = path.split(/(?=\?)/, 2);
-  const segments = address.split('/').filter(Boolean);
+  const segments = path.split('/').filter(Boolean);
   const last = segments[segments.length - 1];
   const stack = isStackName(last) ? last : undefined;
   const { prefix, home } = STACK_PATHS[stack ?? 'Home'];
@@ -85,7 +90,7 @@ export function withRewrites(path: string) {
     const end = candidate[candidate.length - 1];
     return !isStackName(end) || target.params.stack === end;
   });
-  return (found ?? segments).join('/') + (query ?? '');
+  return (found ?? segments).join('/');
 }
 
 /** A path with broken percent signs can't be decoded. */
@@ -106,38 +111,64 @@ const STACKS_OF_TABS: Record<string, StackName[]> = {
   [Routes.FILTER]: ['Home', 'HomeSearch', 'Shopping', 'ShoppingSearch', 'Outfits'],
 };
 
-type LinkedParams = { stack?: StackName } | undefined;
+/** Searches keep their filters apart from the listings of their tab. */
+const STACKS_OF_SEARCHES: Record<string, StackName> = {
+  [Routes.TROVANA_SEARCH]: 'HomeSearch',
+  [Routes.TROVANA_SEARCH_RESULT]: 'HomeSearch',
+  [Routes.SHOPPING_SEARCH]: 'ShoppingSearch',
+  [Routes.SHOPPING_SEARCH_RESULT]: 'ShoppingSearch',
+};
 
 /** Anybody can write a link: a stack that the screen's tab doesn't have gives way to the screen's own. */
-function keepFittingStack(params: LinkedParams, navigator: string) {
-  if (!params?.stack || STACKS_OF_TABS[navigator]?.includes(params.stack)) return params;
-  const { stack: _, ...rest } = params;
+function keepFittingStack({ name, params }: LinkTarget, navigator: string): Params {
+  const { stack, ...rest } = params;
+  if (STACKS_OF_SEARCHES[name]) return { ...rest, stack: STACKS_OF_SEARCHES[name] };
+  if (!stack || STACKS_OF_TABS[navigator]?.includes(stack as StackName)) return params;
   return navigator === Routes.FILTER ? { ...rest, stack: 'Home' } : rest;
 }
 
-/** Leaves out the routes' paths: a route that knows its link's path would show it in the address bar, secrets included. */
-const tidy = (state: PartialState<NavigationState>, navigator = ''): PartialState<NavigationState> => ({
-  ...state,
-  routes: state.routes.map(({ path: _, ...route }) => ({
-    ...route,
-    ...(route.params && { params: keepFittingStack(route.params as LinkedParams, navigator) }),
-    ...(route.state && { state: tidy(route.state as PartialState<NavigationState>, route.name) }),
-  })),
-});
+const toRoute = (name: string, params: Params) => (Object.keys(params).length > 0 ? { name, params } : { name });
+
+/** What a screen's own path would have brought it, out of the parameters of the screen that a link opens above it. */
+const pickOwn = (name: string, params: Params) =>
+  Object.fromEntries(
+    Object.entries(params).filter(([key]) => findSegments(name).some((segment) => readPlaceholder(segment) === key)),
+  );
+
+/**
+ * Gives the linked screen its parameters, and the one beneath it those that it needs. The routes' paths stay out: a route
+ * that knows its link's path would show it in the address bar, secrets included.
+ */
+function withParams(state: PartialState<NavigationState>, target: LinkTarget, navigator = ''): LinkState {
+  const linked = state.routes.length - 1;
+  const params = keepFittingStack(target, navigator);
+  return {
+    ...state,
+    routes: state.routes.map(({ name, state: inner }, index) => {
+      if (inner) return { name, state: withParams(inner as PartialState<NavigationState>, target, name) };
+      return toRoute(name, index === linked ? params : pickOwn(name, params));
+    }),
+  };
+}
 
 const HOME = matchPath('home', table) as PartialState<NavigationState>;
 
 /** The screens of web pages open no other addresses, whatever a link asks for. */
-function leadsOffTheWeb(state: State) {
-  const { name, params } = findTarget(state) ?? {};
-  return (name === Routes.WEB || name === Routes.WEB_CART) && !isWebAddress(String(params?.url));
-}
+const leadsOffTheWeb = ({ name, params }: LinkTarget) =>
+  (name === Routes.WEB || name === Routes.WEB_CART) && !isWebAddress(String(params.url));
 
 /** The navigation state of a link's path, or nothing for links that only pass through. */
-export function getStateFromPath(path: string): LinkState {
-  if (path.replace(/^\/+/, '') === '' || path.includes('oauthredirect')) return undefined;
-  const state = matchPath(isReadable(path) ? withRewrites(path) : 'home', table);
-  return state && tidy(leadsOffTheWeb(state) ? HOME : state);
+export function getStateFromPath(link: string): LinkState {
+  if (link.replace(/^\/+/, '') === '' || link.includes('oauthredirect')) return undefined;
+  const [path = '', ...queries] = link.split('?');
+  const state = matchPath(isReadable(path) ? withRewrites(path) : 'home', table) as PartialState<NavigationState>;
+  const target = findTarget(state);
+  if (!state || !target) return undefined;
+  if (leadsOffTheWeb(target)) return withParams(HOME, { name: Routes.TROVANA, params: {} });
+  return withParams(state, {
+    name: target.name,
+    params: { ...readLinkParameters(target.name, queries.join('?')), ...target.params },
+  });
 }
 
 const returnToOpenScreens = (params: Nested): Nested =>
@@ -150,7 +181,10 @@ export const getActionFromState: typeof buildAction = (state, options) => {
   const action = buildAction(state, options);
   if (action?.type !== 'NAVIGATE') return action;
   const { payload } = action as Extract<typeof action, { type: 'NAVIGATE' }>;
-  const params = payload.params && returnToOpenScreens(payload.params as Nested);
+  const inner = state.routes.at(-1)?.state;
+  // A move names one screen. Where the one beneath has parameters too, the navigator is given both.
+  const needsBoth = inner && inner.routes.length > 1 && inner.routes[0]?.params;
+  const params = needsBoth ? { state: inner } : payload.params && returnToOpenScreens(payload.params as Nested);
   return { ...action, payload: { ...payload, params, pop: true } } as typeof action;
 };
 
@@ -164,19 +198,28 @@ function findPattern(name: string, screens: object): string | undefined {
   return undefined;
 }
 
+const findSegments = (name: string) => findPattern(name, config.screens)?.split('/') ?? [];
+const readPlaceholder = (segment: string) => /^:(\w+)/.exec(segment)?.[1];
+
+/** Secrets stay out of the address bar, and so do the addresses of web pages and payments, which hold some. */
+function isHidden(segment: string) {
+  const name = readPlaceholder(segment);
+  return name !== undefined && (name === 'url' || isSecretName(name));
+}
+
 /**
- * The address that a browser shows: what the path names and nothing else, and no secret. A screen that a secret opens
- * shows the nearest address above it.
+ * The address that a browser shows: what the path names and nothing else. A screen that needs something hidden shows the
+ * nearest address above it.
  */
 export function getPathFromState(state: State): string {
   const target = findTarget(state);
-  const pattern = target && findPattern(target.name, config.screens);
-  if (!target || !pattern || pattern === '*') return '/';
-  const segments = pattern.split('/');
-  const parameterOf = (segment: string) => /^:(\w+)/.exec(segment)?.[1];
-  if (!segments.some((segment) => isSecretName(parameterOf(segment) ?? ''))) {
+  const segments = target
+    ? findSegments(target.name).filter((segment) => !(isHidden(segment) && segment.endsWith('?')))
+    : [];
+  if (!target || segments[0] === '*') return '/';
+  if (!segments.some(isHidden)) {
     const filled = segments.map((segment) => {
-      const name = parameterOf(segment);
+      const name = readPlaceholder(segment);
       return name ? encodeURIComponent(String(target.params[name] ?? '')) : segment;
     });
     return `/${filled.filter(Boolean).join('/')}`;

@@ -10,4 +10,5 @@ export const platformLinks: PlatformLinks = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
+  openOutside: Linking.openURL,
 };

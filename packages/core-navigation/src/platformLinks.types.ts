@@ -5,4 +5,6 @@ export interface PlatformLinks {
   getInitialLink: () => Promise<string | null>;
   /** Calls back with each link that is opened while the app runs, until the returned function is called. */
   onLink: (listener: (url: string) => void) => () => void;
+  /** Shows a page in the browser that the shopper uses otherwise. */
+  openOutside: (url: string) => Promise<unknown>;
 }

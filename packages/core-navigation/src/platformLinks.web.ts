@@ -15,6 +15,7 @@ export const platformLinks: PlatformLinks = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  openOutside: async (url) => globalThis.open(url, '_blank', 'noopener'),
 };
 
 Object.assign(globalThis, {

@@ -75,7 +75,7 @@ const screens = {
   [Routes.CART_ORDER_PICKUP_POINTS]: 'cart/pickup-points/:carrierId',
   [Routes.CART_YOUR_ORDER]: 'cart/your-order',
   [Routes.CART_COUNTRY_SELECT]: {
-    path: 'cart/country-select/:shouldResetNavigation',
+    path: 'cart/country-select/:shouldResetNavigation?',
     parse: { shouldResetNavigation: isTrue },
   },
   [Routes.BENEFITS]: 'club',
@@ -125,9 +125,9 @@ const screens = {
     initialRouteName: Routes.CART_ORDER_DELIVERY_AND_PAYMENT,
     screens: {
       [Routes.CART_ORDER_DELIVERY_AND_PAYMENT]: 'cart/order/delivery-and-payment',
-      [Routes.CART_ORDER_SHIPPING_INFORMATION]: 'cart/order/shipping-information/:selectedAddressId',
+      [Routes.CART_ORDER_SHIPPING_INFORMATION]: 'cart/order/shipping-information/:selectedAddressId?',
       [Routes.CART_ORDER_SUMMARY]: 'cart/order/summary',
-      [Routes.CART_ORDER_PAYMENTS]: 'cart/order/payments/:url',
+      [Routes.CART_ORDER_PAYMENTS]: 'cart/order/payments/:url?',
       [Routes.CART_ORDER_THANK_YOU]: 'cart/order/thank-you/:orderId/:secureKey',
       [Routes.CART_ORDER_PAYPAL_CHECKOUT]: 'x-callback-url/paypal-sdk/paypal-checkout',
     },

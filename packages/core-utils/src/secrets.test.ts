@@ -21,6 +21,7 @@ test.each([
   ['https%3A%2F%2Fshop.example.com%2Fpay%3Fkey%3D1', 'shop.example.com'],
   ['trovana://auth/forgot-password/new-password/abc', 'auth'],
   ['trovana:///thank-you/12/abc', 'trovana'],
+  ['Not a page: mailto:me@shop.example.com?subject=a', 'Not a page: mailto'],
   ['size 42/43', 'size 42/43'],
 ])('cuts links to their host: %s', (text, expected) => {
   expect(hideSecrets(text)).toBe(expected);

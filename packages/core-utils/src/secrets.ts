@@ -32,11 +32,15 @@ export function isSecretName(name: string) {
 const LINK = /\b([a-z][a-z\d+.-]*):\/\/(?:[^\s/?#]*@)?([^\s/?#"'<>]*)[^\s"'<>]*/gi;
 const ENCODED_LINK = /\b[a-z][a-z\d+.-]*%3A%2F%2F[^\s"'<>&]*/gi;
 
+/** These name a person and no host. */
+const CONTACT = /\b(mailto|tel|sms):[^\s"'<>]+/gi;
+
 /** Leaves only the host of every link in the text: paths and queries carry keys, codes and e-mails. */
 export function hideLinks(text: string) {
   return text
     .replace(ENCODED_LINK, (link) => link.replace(/%3A/gi, ':').replace(/%2F/gi, '/').replace(/%3F/gi, '?'))
-    .replace(LINK, (_link, scheme: string, host: string) => host || scheme);
+    .replace(LINK, (_link, scheme: string, host: string) => host || scheme)
+    .replace(CONTACT, '$1');
 }
 
 function mask(value: unknown, moreNames: string[], depth: number): unknown {

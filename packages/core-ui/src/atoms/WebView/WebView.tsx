@@ -1,11 +1,13 @@
-import { useImperativeHandle, useRef } from 'react';
+import { isShopAddress } from 'core-navigation';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './WebView.types';
 
-/** A page of the web that shares the app's cookies. */
+/** A page of the web that shares the app's cookies. It learns where the phone is only while it is the shop's. */
 export function WebView({ url, backgroundColor, ref }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
+  const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }));
   return (
     <PhoneWebView
@@ -15,7 +17,8 @@ export function WebView({ url, backgroundColor, ref }: WebViewProps) {
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       allowsBackForwardNavigationGestures
-      geolocationEnabled
+      geolocationEnabled={isShopPage}
+      onLoadStart={({ nativeEvent }) => setIsShopPage(isShopAddress(nativeEvent.url))}
       javaScriptEnabled
       startInLoadingState
     />

@@ -1,3 +1,4 @@
+import { isShopAddress } from 'core-navigation';
 import { useImperativeHandle, useRef, useState } from 'react';
 
 import { ActivityIndicator } from '../ActivityIndicator';
@@ -26,7 +27,7 @@ export function WebView({ url, backgroundColor, ref }: WebViewProps) {
           visited.current += 1;
           setIsLoading(false);
         }}
-        allow="geolocation"
+        allow={isShopAddress(url) ? 'geolocation' : undefined}
         style={{ flex: 1, border: 0, backgroundColor }}
       />
       {isLoading && (
