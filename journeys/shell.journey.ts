@@ -66,3 +66,15 @@ journey('promo stripes go one after the other and leave the cart alone', async (
   await see('info-stripe-close-ID').tap();
   await second.waitFor({ state: 'hidden' });
 });
+
+journey('a press on the open tab closes nothing', async ({ page, see, open, knowTheApp, shopAnswers }) => {
+  // An answer about stripes that makes no sense shows none, and all else stays.
+  await shopAnswers({ operation: 'promoStripe', data: { campaigns: { promoStripe: {} } } });
+  await knowTheApp();
+  await open('/shopping/category/6100/Shopping');
+  await see('tab-shopping-ID').tap();
+  await see('tab-cart-ID').tap();
+  await page.waitForURL('**/cart');
+  await see('tab-shopping-ID').tap();
+  await page.waitForURL('**/category/6100/Shopping');
+});

@@ -29,8 +29,13 @@ export function TabButton({ state, descriptors, navigation, index, ref }: Props)
   const isFocused = state.index === index;
   const color = getColor(theme, isFocused ? 'bottomTab.active' : 'bottomTab.inactive');
   const press = () => {
-    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    // A press on the open tab goes nowhere: its list hears the event and scrolls to the top.
+    const event = navigation.emit({
+      type: 'tabPress',
+      target: route.key,
+      canPreventDefault: true,
+      // A press on the open tab goes nowhere and closes nothing: its list hears the event and scrolls to the top.
+      data: { behavior: { popToTop: false, scrollToTop: true } },
+    });
     if (isFocused || event.defaultPrevented) return;
     navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
   };

@@ -9,11 +9,13 @@ export function useInfoStripes(tab: number) {
   const isLoaded = useAppLoaderStore.use.isLoaded();
   const seen = useCampaignsStore.use.seenPromoStripes();
   const { data: answer, isLoading } = usePromoStripeQuery(gqlClient, { gender });
-  const data = answer?.campaigns?.promoStripe?.find((stripe) => stripe && !seen.includes(stripe.id ?? '')) ?? undefined;
+  const stripes = answer?.campaigns?.promoStripe;
+  // The shop sends what its editors made of it.
+  const data = Array.isArray(stripes) ? stripes.find((stripe) => stripe && !seen.includes(stripe.id ?? '')) : undefined;
   return {
     data,
     isExcluded: tab === CART_TAB,
     isLoading,
-    showInfoStripes: !isLoading && isLoaded && data !== undefined,
+    showInfoStripes: !isLoading && isLoaded && Boolean(data),
   };
 }
