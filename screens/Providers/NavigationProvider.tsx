@@ -5,6 +5,7 @@ import {
   useNavigationHistory,
   useOnlineManager,
   usePlatformCookie,
+  useSafeBackButton,
   useStoreReview,
 } from 'core-hooks';
 import { linking } from 'core-navigation';
@@ -22,6 +23,11 @@ export interface RootProps {
   initialRouteName: RouteName;
   introductionSeen: boolean;
   theme: AppTheme;
+}
+
+function BackButton() {
+  useSafeBackButton();
+  return null;
 }
 
 export function NavigationProvider({ children }: { children: (props: RootProps) => ReactNode }) {
@@ -48,6 +54,7 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
       <BottomSheetModalProvider>
         <Notifications />
         <QuickActions />
+        <BackButton />
         <SoftUpdate />
         {children({
           initialRouteName: introductionSeen ? Routes.BOTTOM_TAB : Routes.ENTRANCE,

@@ -5,10 +5,11 @@ import { act, render } from '@testing-library/react-native';
 import { findTarget } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
+import { BackHandler, Platform } from 'react-native';
 
 import { useDeepLinkNavigation } from './useDeepLinkNavigation';
 import { navigationRefGlobal as navigation } from './useNavigationHistory';
-import { useSafeGoBack } from './useSafeGoBack';
+import { useSafeBackButton, useSafeGoBack } from './useSafeGoBack';
 import { useStackHome } from './useStackHome';
 import { useStackShopping } from './useStackShopping';
 
@@ -45,9 +46,15 @@ const BottomTab = () => (
   </Tabs.Navigator>
 );
 
+function BackButton() {
+  useSafeBackButton();
+  return null;
+}
+
 function start(initialState?: object) {
   render(
     <NavigationContainer ref={navigation} initialState={initialState as never}>
+      <BackButton />
       <Root.Navigator>
         <Root.Screen name={Routes.BOTTOM_TAB} component={BottomTab} />
         <Root.Screen name={Routes.RELEASES} component={Screen} />
@@ -108,4 +115,21 @@ it('leaves nothing beneath the home page when a link started the app elsewhere',
   await go('Releases', ({ goBack }) => goBack());
   expect(here()?.name).toBe('Trovana');
   expect(rootRoutes()).toEqual(['BottomTab']);
+});
+
+it('leads home by the phone’s back button too, and from there out of the app', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.unshift(handler);
+    return { remove: () => undefined };
+  });
+  const pressBack = () => act(async () => void pressed.push(handlers.some((handler) => handler({} as never))));
+  const pressed: boolean[] = [];
+  start({ routes: [{ name: Routes.RELEASES }] });
+  await pressBack();
+  expect(here()?.name).toBe('Trovana');
+  expect(rootRoutes()).toEqual(['BottomTab']);
+  await pressBack();
+  expect(pressed).toEqual([true, false]);
 });
