@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { HomeParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Device, duration, useTheme } from 'core-theme';
-import { Home } from 'screens/Home/Home';
 import { ListingBrands } from 'screens/Listing/ListingBrands';
 import { ListingCategories } from 'screens/Listing/ListingCategories';
 import { ListingSearchResult } from 'screens/Listing/ListingSearchResult';
@@ -12,6 +11,7 @@ import { Search } from 'screens/Search/Search';
 import { startAfresh } from 'screens/startAfresh';
 
 import { GiftGuide } from './GiftGuide/GiftGuide';
+import { Home } from './Home/Home';
 import { Inspiration } from './Inspiration/Inspiration';
 import { ListingOutfits } from './ListingOutfits/ListingOutfits';
 import { Manufacturers } from './Manufacturers/Manufacturers';
