@@ -48,7 +48,8 @@ async function arrive(...urls: string[]) {
   const arrived: string[] = [];
   const stop = linking.subscribe((url) => arrived.push(url));
   for (const url of urls) mockPhone.open(url);
-  for (let wait = 0; wait < 100 && arrived.length === 0; wait += 1) await new Promise((done) => setTimeout(done, 20));
+  const hasAnswer = () => arrived.length > 0 || useAlertsStore.getState().alerts.length > 0;
+  for (let wait = 0; wait < 100 && !hasAnswer(); wait += 1) await new Promise((done) => setTimeout(done, 20));
   await new Promise((done) => setTimeout(done, 60));
   stop();
   return arrived;
