@@ -4,7 +4,7 @@ import { Logger } from 'core-utils';
 import { useEffect } from 'react';
 import { z } from 'zod';
 
-import { useSetAnalyticsSession } from './useSetAnalyticsSession';
+import { useSetAnalyticsSession } from '../session/useSetAnalyticsSession';
 
 const log = Logger.tag('Analytics');
 

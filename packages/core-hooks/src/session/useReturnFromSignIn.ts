@@ -1,6 +1,6 @@
 import type { AuthRedirect } from 'core-navigation';
 
-import { useAppNavigation } from './useAppNavigation';
+import { useAppNavigation } from '../navigation/useAppNavigation';
 import { useAuthRedirect } from './useAuthRedirect';
 
 /** Leaves the sign-in for what the shopper was doing. Whoever has left it in the meantime is not moved again. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { useAppState } from './useAppState';
+import { useAppState } from '../general/useAppState';
 
 /** Ids that were reported as seen on this visit of the screen. Callers add to it; it empties itself. */
 export function useViewPromotions(enabled = true) {

@@ -2,7 +2,7 @@ import { dayjs, Logger } from 'core-utils';
 import { checkForUpdateAsync, fetchUpdateAsync } from 'expo-updates';
 import { useEffect, useRef } from 'react';
 
-import { useIsForeground } from './useIsForeground';
+import { useIsForeground } from '../general/useIsForeground';
 
 const LONG_ABSENCE = 15;
 

@@ -2,7 +2,7 @@ import { Device } from 'core-theme';
 import { useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 
-import { useBottomTabHeight } from './useBottomTabHeight';
+import { useBottomTabHeight } from '../layout/useBottomTabHeight';
 
 interface Entry<Promotion> {
   element: Pick<View, 'measureInWindow'>;

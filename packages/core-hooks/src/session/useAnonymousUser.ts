@@ -2,7 +2,7 @@ import { signInAnonymously } from 'core-services';
 import { Logger } from 'core-utils';
 import { useState } from 'react';
 
-import { useMount } from './useMount';
+import { useMount } from '../general/useMount';
 
 type AnonymousUser = Awaited<ReturnType<typeof signInAnonymously>>;
 

@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-
+import { useUpdateStickyHeaders } from '../layout/useUpdateStickyHeaders';
 import { useBoolean } from './useBoolean';
 import { useLifecycles } from './useLifecycles';
 import { useMount } from './useMount';
 import { usePrevious } from './usePrevious';
 import { useUnmount } from './useUnmount';
-import { useUpdateStickyHeaders } from './useUpdateStickyHeaders';
 
 test('a switch toggles on presses and takes booleans as they are', () => {
   const { result } = renderHook(() => useBoolean());

@@ -3,7 +3,7 @@ import { useAppsflyerStore, useUserStore } from 'core-stores';
 
 import { useEnableAnalytics } from './useEnableAnalytics';
 
-jest.mock('core-config', () => jest.requireActual('../../core-services/src/stagingConfig').default);
+jest.mock('core-config', () => jest.requireActual('../../../core-services/src/stagingConfig').default);
 
 const heard = (name: string) => __services.calls.filter((call) => call.name === name).map(({ args }) => args);
 const cookies = () => heard('cookies.set').map(([address, cookie]) => [address, (cookie as { name: string }).name]);

@@ -6,7 +6,7 @@ import type { AuthRedirect } from 'core-navigation';
 import { AuthRedirectType, Routes } from 'core-routes';
 import { productStore, useAlertsStore, useSaveMyBrandsStore, useSaveMySizesStore, useUserStore } from 'core-stores';
 
-import { openShop } from '../../../sample-shop/shopper';
+import { openShop } from '../../../../sample-shop/shopper';
 import { createSavedBrands, createSavedSizes } from './savedChoices';
 import { useAuthRedirect } from './useAuthRedirect';
 

@@ -1,4 +1,4 @@
-import { useBoolean } from './useBoolean';
+import { useBoolean } from '../general/useBoolean';
 
 /** Pull to refresh: the flag is set only while the shopper's own refresh runs, not for those in the background. */
 export function useRefreshByUser(refetch: () => Promise<unknown>) {

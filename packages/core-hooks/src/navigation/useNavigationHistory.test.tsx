@@ -5,7 +5,7 @@ import { Routes } from 'core-routes';
 
 import { navigationRefGlobal, navigationReset, useNavigationHistory } from './useNavigationHistory';
 
-jest.mock('core-config', () => jest.requireActual('../../core-services/src/stagingConfig').default);
+jest.mock('core-config', () => jest.requireActual('../../../core-services/src/stagingConfig').default);
 
 const Stack = createNativeStackNavigator();
 const SCREENS = [Routes.TROVANA, Routes.TROVANA_PRODUCT_DETAIL, Routes.THANK_YOU, Routes.WEB, Routes.STOCK_ALERT];

@@ -12,14 +12,14 @@ import {
 } from 'core-api';
 import { useAlertsStore, useUserStore } from 'core-stores';
 
-import { openShop } from '../../../sample-shop/shopper';
+import { openShop } from '../../../../sample-shop/shopper';
+import { useUserWishlist } from '../data/useUserWishlist';
 import { useDeleteAccount } from './useDeleteAccount';
 import { useInvalidateUserQueries } from './useInvalidateUserQueries';
 import { useLogoutUser } from './useLogoutUser';
-import { useUserWishlist } from './useUserWishlist';
 import { useValidateUserSession } from './useValidateUserSession';
 
-jest.mock('core-config', () => jest.requireActual('../../core-services/src/stagingConfig').default);
+jest.mock('core-config', () => jest.requireActual('../../../core-services/src/stagingConfig').default);
 
 let shop: Awaited<ReturnType<typeof openShop>>;
 const chooseShop = () => gqlClient.setEndpoint(`${shop.address}/en/graphql/`);

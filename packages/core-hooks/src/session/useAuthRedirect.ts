@@ -11,10 +11,10 @@ import {
 } from 'core-stores';
 import { Logger } from 'core-utils';
 
-import { navigate } from './moves';
+import { navigate } from '../navigation/moves';
+import { useAppNavigation } from '../navigation/useAppNavigation';
+import { useStackSaveMySizes } from '../navigation/useStackSaveMySizes';
 import { createSavedBrands, createSavedSizes } from './savedChoices';
-import { useAppNavigation } from './useAppNavigation';
-import { useStackSaveMySizes } from './useStackSaveMySizes';
 
 /** Opens an editor with what the customer has saved: without that, saving would take their choices for removed. */
 async function openEditor(fill: (customer: CustomerDataFragment) => void, open: () => void) {
