@@ -1,5 +1,12 @@
 import { getActionFromState, useLinkTo } from '@react-navigation/native';
-import { createStackPath, findTarget, getStateFromPath, handOverFilters } from 'core-navigation';
+import {
+  createStackPath,
+  findTarget,
+  getStateFromPath,
+  handOverFilters,
+  type RootParamList,
+  type Screens,
+} from 'core-navigation';
 import { config, isStackName, Routes, type StackName } from 'core-routes';
 import { Logger } from 'core-utils';
 import { useCallback } from 'react';
@@ -44,7 +51,8 @@ function pushPath(navigation: AppNavigation, path: string) {
   if (!('name' in payload) || !('params' in payload)) return report('Name or Params');
   if (typeof payload.name !== 'string' || !payload.name) return report('Name');
   const params = withoutInitialScreens((payload.params ?? {}) as NestedParams);
-  push(navigation, payload.name, params);
+  // The path was matched against the app's own screens.
+  push(navigation, payload.name as keyof RootParamList, params as never);
 }
 
 /**
@@ -68,7 +76,7 @@ export function useDeepLinkNavigation(stack: StackName = 'Home', mode: Mode = 'n
       if (isListing(link.deeplink.link)) handOverFilters(link.deeplink, screen.params.stack);
       if (mode === 'push') pushPath(navigation, path);
       // A path could come from anybody, so the general way opens no foreign pages. What the shop links to may be one.
-      else if (screen.name === Routes.WEB) navigate(navigation, Routes.WEB, screen.params);
+      else if (screen.name === Routes.WEB) navigate(navigation, Routes.WEB, screen.params as Screens['Web']);
       else linkTo(path);
     },
     [navigation, linkTo, stack, mode],

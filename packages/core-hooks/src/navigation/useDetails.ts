@@ -1,12 +1,13 @@
-import type { StackName } from 'core-navigation';
-import type { RouteName } from 'core-routes';
+import type { OutfitDetailParams, ProductDetailParams, ScreenName, Screens, StackName } from 'core-navigation';
 import { useResetProductStore } from 'core-stores';
 
 import { replaceRoutes } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
+type ScreenWith<Params> = { [Name in ScreenName]: Screens[Name] extends Params ? Name : never }[ScreenName];
+
 /** Opens products and outfits in the calling screen's stack, which never holds two of either. */
-export function useDetails(productRoute: RouteName, outfitRoute: RouteName) {
+export function useDetails(productRoute: ScreenWith<ProductDetailParams>, outfitRoute: ScreenWith<OutfitDetailParams>) {
   const navigation = useAppNavigation();
   const resetProduct = useResetProductStore();
 

@@ -1,10 +1,10 @@
 import { isProductFilter } from 'core-api';
-import type { FilterBarState } from 'core-navigation';
+import type { FilterBarState, FilterParamList, FilterRouteParams } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Logger, nonNullableArray } from 'core-utils';
 import { useCallback } from 'react';
 
-import { navigate, nest } from './moves';
+import { goFlow } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
 export type FilterLinkVariant = 'manufacturer' | 'size' | 'price' | 'collection' | 'item' | 'not-supported';
@@ -42,7 +42,11 @@ export function getFilterSizeMode(filters: unknown): FilterSizeMode {
   return (types.length === 1 && types[0]) || 'default';
 }
 
-function findScreen({ variant, mode, title }: FilterLink): [screen: string, params: object] | undefined {
+function findScreen({
+  variant,
+  mode,
+  title,
+}: FilterLink): [screen: keyof FilterParamList, params: Partial<FilterRouteParams>] | undefined {
   switch (variant) {
     case 'collection':
       return [Routes.FILTER_COLLECTIONS, { title }];
@@ -72,9 +76,9 @@ export function useStackFilter() {
         Logger.sentry.captureMessage('FilterLink - linkType not found');
         return;
       }
-      const [screen, params] = found;
+      const [name, params] = found;
       const { brandId, categoryId, query, stack, type } = link;
-      navigate(navigation, Routes.FILTER, nest([screen], { brandId, categoryId, query, stack, type, ...params }));
+      goFlow(navigation, Routes.FILTER, { name, params: { brandId, categoryId, query, stack, type, ...params } });
     },
     [navigation],
   );

@@ -1,3 +1,4 @@
+import type { ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { addFilter, useFiltersStore, useUserStore } from 'core-stores';
 
@@ -16,26 +17,27 @@ function addGenderFilter() {
 export function useStackHome() {
   const navigation = useAppNavigation();
   const details = useDetails(Routes.TROVANA_PRODUCT_DETAIL, Routes.TROVANA_OUTFIT_DETAIL);
-  const go = (name: string, params?: object, mode?: Mode) => goTab(navigation, Routes.HOME, { name, params }, mode);
+  const go = (target: Target<ScreenIn<'Home'>>, mode?: Mode) => goTab(navigation, Routes.HOME, target, mode);
 
   return {
     ...details,
-    goGiftGuide: (eventName: string) => go(Routes.TROVANA_GIFT_GUIDE, { eventName, stack: 'Home' }),
-    goInspiration: () => go(Routes.TROVANA_INSPIRATION),
+    goGiftGuide: (eventName: string) => go({ name: Routes.TROVANA_GIFT_GUIDE, params: { eventName, stack: 'Home' } }),
+    goInspiration: () => go({ name: Routes.TROVANA_INSPIRATION }),
     goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) =>
-      go(Routes.TROVANA_LISTING_BRAND, { brandId, stack: 'Home' }, mode),
+      go({ name: Routes.TROVANA_LISTING_BRAND, params: { brandId, stack: 'Home' } }, mode),
     goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) =>
-      go(Routes.TROVANA_LISTING_CATEGORY, { categoryId, stack: 'Home' }, mode),
-    goManufacturers: () => go(Routes.TROVANA_MANUFACTURERS),
+      go({ name: Routes.TROVANA_LISTING_CATEGORY, params: { categoryId, stack: 'Home' } }, mode),
+    goManufacturers: () => go({ name: Routes.TROVANA_MANUFACTURERS }),
     goOutfitGallery: (imageUrl: string) => navigate(navigation, Routes.OUTFIT_DETAIL_GALLERY, { imageUrl }),
     goOutfitListing: (applyGender = false, mode?: Mode) => {
       if (applyGender) addGenderFilter();
-      go(Routes.TROVANA_LISTING_OUTFITS, { stack: 'Home' }, mode);
+      go({ name: Routes.TROVANA_LISTING_OUTFITS, params: { stack: 'Home' } }, mode);
     },
     goReleaseDetail: (releaseId: string) => navigate(navigation, Routes.RELEASE_DETAIL, { releaseId }),
-    goSearch: (mode?: Mode) => go(Routes.TROVANA_SEARCH, { animated: false, stack: 'HomeSearch' }, mode),
+    goSearch: (mode?: Mode) =>
+      go({ name: Routes.TROVANA_SEARCH, params: { animated: false, stack: 'HomeSearch' } }, mode),
     goSearchResult: (query: string, mode?: Mode) =>
-      go(Routes.TROVANA_SEARCH_RESULT, { query, stack: 'HomeSearch' }, mode),
-    goWishlistDetail: (params: { uuid: string }) => go(Routes.TROVANA_WISHLIST_DETAIL, params),
+      go({ name: Routes.TROVANA_SEARCH_RESULT, params: { query, stack: 'HomeSearch' } }, mode),
+    goWishlistDetail: (params: { uuid: string }) => go({ name: Routes.TROVANA_WISHLIST_DETAIL, params }),
   };
 }

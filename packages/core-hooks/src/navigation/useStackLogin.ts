@@ -1,20 +1,20 @@
-import type { LoginParamList } from 'core-navigation';
+import type { LoginParamList, ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 
-import { navigate, nest, replaceRoutes, resetTo } from './moves';
+import { goFlow, replaceRoutes, resetTo } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
 export function useStackLogin() {
   const navigation = useAppNavigation();
-  const go = (screen: string, params?: object) => navigate(navigation, Routes.LOGIN, nest([screen], params));
+  const go = (target: Target<ScreenIn<'Login'>>) => goFlow(navigation, Routes.LOGIN, target);
 
   return {
-    goForgotPassword: () => go(Routes.FORGOT_PASSWORD),
+    goForgotPassword: () => go({ name: Routes.FORGOT_PASSWORD }),
     /** Takes the place of the form that asked for the link. */
     goForgotPasswordInfo: (params: LoginParamList['ForgotPasswordInfo']) =>
       replaceRoutes(navigation, { name: Routes.FORGOT_PASSWORD_INFO, params }, [Routes.FORGOT_PASSWORD]),
     /** Takes the place of the whole sign-in: nobody goes back to the form of an account that they have. */
     goProfileCreated: (params: LoginParamList['ProfileCreated']) => resetTo(navigation, Routes.PROFILE_CREATED, params),
-    goProfileVerified: (params: LoginParamList['ProfileVerified']) => go(Routes.PROFILE_VERIFIED, params),
+    goProfileVerified: (params: LoginParamList['ProfileVerified']) => go({ name: Routes.PROFILE_VERIFIED, params }),
   };
 }

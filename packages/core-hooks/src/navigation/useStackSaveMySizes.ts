@@ -1,17 +1,19 @@
-import type { SaveMySizesParamList } from 'core-navigation';
+import type { SaveMySizesParamList, ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 
-import { navigate, nest } from './moves';
+import { goFlow } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
 export function useStackSaveMySizes() {
   const navigation = useAppNavigation();
-  const go = (screen: string, params?: object) => navigate(navigation, Routes.SAVE_MY_SIZES, nest([screen], params));
+  const go = (target: Target<ScreenIn<'SaveMySizes'>>) => goFlow(navigation, Routes.SAVE_MY_SIZES, target);
 
   return {
-    goMySizes: (params: SaveMySizesParamList['SaveMySizesCategories']) => go(Routes.SAVE_MY_SIZES_CATEGORIES, params),
+    goMySizes: (params: SaveMySizesParamList['SaveMySizesCategories']) =>
+      go({ name: Routes.SAVE_MY_SIZES_CATEGORIES, params }),
     goMySizesFootwear: (params: SaveMySizesParamList['SaveMySizesFootwear']) =>
-      go(Routes.SAVE_MY_SIZES_FOOTWEAR, params),
-    goMySizesItems: (params: SaveMySizesParamList['SaveMySizesItems']) => go(Routes.SAVE_MY_SIZES_ITEMS, params),
+      go({ name: Routes.SAVE_MY_SIZES_FOOTWEAR, params }),
+    goMySizesItems: (params: SaveMySizesParamList['SaveMySizesItems']) =>
+      go({ name: Routes.SAVE_MY_SIZES_ITEMS, params }),
   };
 }
