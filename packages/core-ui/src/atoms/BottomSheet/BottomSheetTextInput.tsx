@@ -1,16 +1,19 @@
 import { BottomSheetTextInput as SheetInput, useBottomSheet } from '@gorhom/bottom-sheet';
 import { type ComponentType, useImperativeHandle, useRef } from 'react';
-import type { TextInputProps as PlatformInputProps } from 'react-native';
+import { Platform, type TextInputProps as PlatformInputProps } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { TextInput, type TextInputHandle, type TextInputProps } from '../TextInput';
+import { useOwnText } from './useOwnText';
 
-const Input = SheetInput as ComponentType<PlatformInputProps>;
+/** The sheet's own input moves it with the keyboard. In browsers it fails as it loses the focus. */
+const Input = Platform.OS === 'web' ? undefined : (SheetInput as ComponentType<PlatformInputProps>);
 
 /** The kit's text field for use in a sheet, which moves up with the keyboard. It takes the focus once the sheet is up. */
-export function BottomSheetTextInput({ ref, autoFocus = true, ...props }: Omit<TextInputProps, 'Input'>) {
+export function BottomSheetTextInput({ ref, autoFocus = true, onBlur, ...props }: Omit<TextInputProps, 'Input'>) {
   const { animatedIndex } = useBottomSheet();
+  const { text, type, follow } = useOwnText(props);
   const input = useRef<TextInputHandle>(null);
   const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus, blur: () => input.current?.blur() }));
@@ -22,5 +25,17 @@ export function BottomSheetTextInput({ ref, autoFocus = true, ...props }: Omit<T
       if (autoFocus && isUp && !wasUp) scheduleOnRN(focus);
     },
   );
-  return <TextInput {...props} ref={input} Input={Input} />;
+  return (
+    <TextInput
+      {...props}
+      ref={input}
+      Input={Input}
+      value={text}
+      onChangeText={type}
+      onBlur={(event) => {
+        follow();
+        onBlur?.(event);
+      }}
+    />
+  );
 }

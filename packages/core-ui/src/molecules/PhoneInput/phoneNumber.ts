@@ -6,9 +6,9 @@ export const withoutDialCode = (number: string, dialCode: string) =>
 
 /**
  * One phone number out of a form's "dialCode" and number. A number that begins with "+" has its dial code already. Empty
- * unless both are texts.
+ * unless both are texts, and for a field that was left empty: a dial code alone is no phone number.
  */
 export function joinPhoneNumber(dialCode: unknown, number: unknown) {
-  if (!isString(dialCode) || !isString(number)) return '';
+  if (!isString(dialCode) || !isString(number) || !number.trim()) return '';
   return number.trimStart().startsWith('+') ? number.trim() : `${dialCode}${number}`;
 }

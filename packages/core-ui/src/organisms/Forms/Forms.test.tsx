@@ -10,6 +10,7 @@ import {
 import { Google } from 'core-services';
 import { useRegistrationStore } from 'core-stores';
 import { setCrashReporter } from 'core-utils';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -17,6 +18,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { openShop } from '../../../../../sample-shop/shopper';
 import { FormBuilder } from './FormBuilder';
 import { readFormSchema } from './readFormSchema';
+import { showFieldErrors } from './showFieldErrors';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const reporter = { captureException: jest.fn(), captureMessage: jest.fn(), setContext: jest.fn() };
@@ -39,7 +41,7 @@ const enter = (country: string) => gqlClient.setEndpoint(`${shop.address}/${coun
 function TestForm({ fields, defaultValues }: NonNullable<ReturnType<typeof readFormSchema>>) {
   const form = useForm({ defaultValues, shouldUnregister: true });
   const send = () => {
-    sending = form.handleSubmit((values) => submit(values))();
+    sending = form.handleSubmit((values) => showFieldErrors(form, submit(values)))();
   };
   return (
     <>
@@ -176,4 +178,32 @@ it('lets a release follow its country, and leaves out fields that the app does n
   expect(reporter.captureMessage).toHaveBeenCalledWith('Unknown field type - signature', undefined);
   await choose('countryIsoCode', 'Slovakia');
   expect(useRegistrationStore.getState().registrations.get('7')?.countryIsoCode).toBe('SK');
+});
+
+it('shows what the server refuses under nested fields, too', async () => {
+  await showAddress('at');
+  const fields = [{ name: 'location.postcode', message: 'No such postcode' }];
+  submit.mockReturnValueOnce({ response: { errors: [{ message: 'Wrong', extensions: { fields } }] } });
+  await send();
+  expect(screen.getByText('No such postcode')).toBeVisible();
+});
+
+const tokenForm = readFormSchema(
+  '{"properties":{"city":{"widget":"string"}},"defaultValue":{"city":"Brno","token":"x"}}',
+);
+
+function WrittenForm() {
+  const form = useForm({ shouldUnregister: true });
+  const { setValue } = form;
+  useEffect(() => {
+    for (const [name, value] of Object.entries(tokenForm?.defaultValues ?? {})) setValue(name, value);
+  }, [setValue]);
+  const send = form.handleSubmit((values) => submit(values));
+  return <FormBuilder form={form} fields={tokenForm?.fields ?? []} onSubmit={send} />;
+}
+
+it('sends values without a field, such as a token, once they are written into it', async () => {
+  render(<WrittenForm />);
+  await act(async () => fireEvent(input('city'), 'submitEditing'));
+  expect(submit).toHaveBeenCalledWith(expect.objectContaining({ city: 'Brno', token: 'x' }));
 });

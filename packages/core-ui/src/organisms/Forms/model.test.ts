@@ -122,6 +122,7 @@ it.each([
   ['+420', '601 234 567', '+420601 234 567'],
   ['+420', '+421901234567', '+421901234567'],
   ['+420', null, ''],
+  ['+420', ' ', ''],
   [undefined, '601234567', ''],
 ])('joins %s and %s to "%s"', (dialCode, number, whole) => {
   expect(joinPhoneNumber(dialCode, number)).toBe(whole);

@@ -15,6 +15,10 @@ export function createNestedObject(values: Record<string, unknown>): Record<stri
 /**
  * The fields and default values of a schema text, ready for `useForm` and `FormBuilder`. Nothing while there is no text,
  * and for one that cannot be read.
+ *
+ * The default values also hold some without a field, such as a token. A form whose fields come and go
+ * (`shouldUnregister`) sends only what its fields hold, and what was written into it. There, give `useForm` no default
+ * values, and write each of them once: `form.setValue(name, value)`.
  */
 export function readFormSchema(text: string | null | undefined, options: FieldOptions = {}) {
   const schema = safeParse<FormSchema>(text);
