@@ -12,8 +12,9 @@ import { Center } from '../Center';
 import { Row } from '../Row';
 import { AText } from '../Text';
 import { type ButtonColor, type ButtonVariant, buttonColorSchemes } from './colorSchemes';
+import { useSteadySize } from './useSteadySize';
 
-/** Heights in points. */
+/** Heights in points. A phone's larger text makes buttons higher. */
 export const buttonSizes = { xl: 48, lg: 40, md: 36 };
 export const buttonSize = { xl: 'xl', lg: 'lg', md: 'md' } as const;
 
@@ -42,6 +43,7 @@ const frame: ViewStyle = {
   borderWidth: spacing.s1,
   overflow: 'hidden',
   paddingHorizontal: spacing.s16,
+  paddingVertical: spacing.s2,
 };
 
 /** Blending with "transparent", which is a clear black, would darken the colours in between. */
@@ -64,6 +66,7 @@ export function Button({
   accessible,
 }: ButtonProps) {
   const scheme = buttonColorSchemes(useTheme())[variant][color];
+  const { steadySize, onLayout } = useSteadySize(isLoading);
   const { pressed, ...handlers } = usePressed({}, duration.d350, duration.d350);
   const resting = isDisabled ? scheme._disabled : scheme;
   const { underlayColor, borderColor, color: pressedLabel } = scheme._pressable;
@@ -92,7 +95,10 @@ export function Button({
       testID={testID}
       {...handlers}
     >
-      <Animated.View style={[frame, { height: buttonSizes[size], borderStyle: scheme.borderStyle }, surface]}>
+      <Animated.View
+        onLayout={onLayout}
+        style={[frame, { minHeight: buttonSizes[size], borderStyle: scheme.borderStyle }, surface, steadySize]}
+      >
         <Row wide={fullWidth} align="center" justify="center" gap="s8">
           {isLoading && (
             <Center absolute top={0} bottom={0} left={0} right={0}>

@@ -56,12 +56,23 @@ test('quick toggles reach the server one by one, and the switch follows the fing
   expect(queries.getQueryData(useCartQuery.getKey())).toEqual({ cart: { id: 'removeAdditionalService' } });
 });
 
-test('a refused change flips back and tells the shopper', async () => {
+test('refused changes flip back to what the server holds, and tell the shopper', async () => {
   const server = createServer();
   server.fails = true;
   const { queries, seen, change } = setUp();
-  await finish(change(true));
+  await finish(change(true), change(false));
   expect(seen).toContain(true);
   expect(queries.getQueryData(queryKey)).toEqual(listOf(false));
   expect(useAlertsStore.getState().alerts).toHaveLength(1);
+});
+
+test('a change that is refused after an accepted one leaves the accepted one', async () => {
+  const server = createServer();
+  const { queries, change } = setUp();
+  const accepted = change(true).then(() => {
+    server.fails = true;
+  });
+  await finish(accepted, change(false));
+  expect(server.inCart).toBe(true);
+  expect(queries.getQueryData(queryKey)).toEqual(listOf(true));
 });

@@ -14,34 +14,23 @@ import {
 import { useAlertsStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
-interface Context {
-  input: string;
-  previousData: AdditionalServicesQuery | null;
-}
-
 /** Changes of one scope are sent one after another, so that the server ends with the last one. */
 const scope = { id: 'additional-services' };
 
 const countChanges = (queries: QueryClient) =>
   queries.isMutating({ predicate: ({ options }) => options.scope?.id === scope.id });
 
-/** Puts the service into the cached list, or takes it out, before the server has answered. */
-async function edit(queries: QueryClient, id: string, inCart: boolean): Promise<Context> {
-  const queryKey = useAdditionalServicesQuery.getKey();
-  try {
-    await queries.cancelQueries({ queryKey });
-    const previousData = queries.getQueryData<AdditionalServicesQuery>(queryKey);
-    if (!previousData) return { input: id, previousData: null };
-    const { checkout } = previousData;
-    const additionalServices = checkout?.additionalServices?.map((service) =>
+/** The list as the server holds it, for as long as the cached one shows changes that it has not answered yet. */
+const heldLists = new WeakMap<QueryClient, AdditionalServicesQuery>();
+
+const mark = ({ checkout }: AdditionalServicesQuery, id: string, inCart: boolean): AdditionalServicesQuery => ({
+  checkout: {
+    ...checkout,
+    additionalServices: checkout?.additionalServices?.map((service) =>
       service?.id === id ? { ...service, inCart } : service,
-    );
-    queries.setQueryData(queryKey, { checkout: { ...checkout, additionalServices } });
-    return { input: id, previousData };
-  } catch {
-    return { input: id, previousData: null };
-  }
-}
+    ),
+  },
+});
 
 function useOptions(inCart: boolean) {
   const queries = useQueryClient();
@@ -50,13 +39,25 @@ function useOptions(inCart: boolean) {
   const isLast = () => countChanges(queries) === 1;
   return {
     scope,
-    onMutate: ({ additionalService }: { additionalService: string }) => edit(queries, additionalService, inCart),
-    onError: (error: Error, _variables: unknown, context?: Context) => {
+    onMutate: async ({ additionalService }: { additionalService: string }) => {
+      await queries.cancelQueries({ queryKey });
+      const shown = queries.getQueryData<AdditionalServicesQuery>(queryKey);
+      if (!shown) return;
+      if (!heldLists.has(queries)) heldLists.set(queries, shown);
+      queries.setQueryData(queryKey, mark(shown, additionalService, inCart));
+    },
+    onSuccess: (_answer: unknown, { additionalService }: { additionalService: string }) => {
+      const held = heldLists.get(queries);
+      if (held) heldLists.set(queries, mark(held, additionalService, inCart));
+    },
+    onError: (error: Error) => {
       catchError(useAlertsStore.getState().setAlert)(error);
-      if (context?.previousData && isLast()) queries.setQueryData(queryKey, context.previousData);
+      if (isLast()) queries.setQueryData(queryKey, heldLists.get(queries));
     },
     onSettled: async () => {
-      if (isLast()) await queries.invalidateQueries({ queryKey });
+      if (!isLast()) return;
+      heldLists.delete(queries);
+      await queries.invalidateQueries({ queryKey });
     },
   };
 }
@@ -78,8 +79,8 @@ function keep(queries: QueryClient, { cart, checkout }: Answer) {
 /** `onChange(id)` gives the handler of the switch that puts this service into the cart and takes it out. */
 export function useUpdateAdditionalService() {
   const queries = useQueryClient();
-  const add = useAddAdditionalServiceMutation<Context>(gqlClient, useOptions(true));
-  const remove = useRemoveAdditionalServiceMutation<Context>(gqlClient, useOptions(false));
+  const add = useAddAdditionalServiceMutation(gqlClient, useOptions(true));
+  const remove = useRemoveAdditionalServiceMutation(gqlClient, useOptions(false));
 
   const onChange = (id: string) => async (isWanted: boolean) => {
     const variables = { additionalService: id };
