@@ -1,6 +1,6 @@
 import { Config } from 'core-config';
 
-import i18n, { getAvailableSizesKey, getPluralKey, keyByProject, localizationLanguages, resources } from './index';
+import i18n, { getPluralKey, keyByProject, localizationLanguages, resources } from './index';
 
 const read = (code: keyof typeof resources, key: keyof typeof resources.en.translation) =>
   resources[code].translation[key] ?? resources.en.translation[key];
@@ -42,14 +42,16 @@ test('plural rows follow the one rule for all languages', () => {
 
   const products = (count: number) => i18n.t(`screens.wishlistList.countProducts_${getPluralKey(count)}`, { count });
   expect([0, 1, 3, 7].map(products)).toEqual(['Your wishlist is empty', '1 product', '3 products', '7 of products']);
+});
 
-  const sizes = (count: number) => i18n.t(getAvailableSizesKey(count), { count });
-  expect([0, 1, 2, 5].map(sizes)).toEqual([
-    '0 available sizes',
-    '1 available size',
-    '2 available sizes',
-    '5 available sizes',
-  ]);
+test.each([
+  ['en', ['0 available sizes', '1 available size', '2 available sizes', '5 available sizes']],
+  ['cs-CZ', ['0 dostupných velikostí', '1 dostupné velikosti', '2 dostupné velikosti', '5 dostupných velikostí']],
+  ['sk', ['0 dostupných veľkostí', '1 dostupnej veľkosti', '2 dostupných veľkostí', '5 dostupných veľkostí']],
+])('a count picks its row by itself in "%s"', async (code, texts) => {
+  await i18n.changeLanguage(code);
+  expect([0, 1, 2, 5].map((count) => i18n.t('screens.productDetail.availableSizes', { count }))).toEqual(texts);
+  expect(i18n.t('screens.giftGuide.days_two', { count: 3 })).toContain('3');
 });
 
 test('each brand has its row', () => {

@@ -2,10 +2,11 @@ import { setDateLocale } from 'core-utils';
 import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
+import { getPluralSuffix } from './keys';
 import { nameLanguage } from './nameLanguage';
 import { localizationLanguages, resources } from './resources';
 
-export { getAvailableSizesKey, getPluralKey, keyByProject } from './keys';
+export { getPluralKey, keyByProject } from './keys';
 export { type LanguageCode, localizationLanguages, resources, type TextKey } from './resources';
 
 export const lng = localizationLanguages.EN;
@@ -32,6 +33,7 @@ i18n.use(initReactI18next).init({
   // Texts are drawn by text elements, which show "&amp;" as it stands.
   interpolation: { prefix: '{', suffix: '}', escapeValue: false },
 });
+i18n.services.pluralResolver.getSuffix = getPluralSuffix;
 
 export default i18n;
 export { i18n };

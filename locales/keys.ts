@@ -19,8 +19,10 @@ export function getPluralKey(count?: number) {
   return count !== undefined && count >= 2 && count <= 4 ? 'two' : 'other';
 }
 
-/** This text has only a row for one size and a row for all other counts. */
-export const getAvailableSizesKey = (count: number) =>
-  getPluralKey(count) === 'one'
-    ? 'screens.productDetail.availableSizes'
-    : 'screens.productDetail.availableSizes_plural';
+/**
+ * The row that the library picks by itself, for keys with a "_plural" row: t('screens.productDetail.availableSizes', { count }).
+ * The Czech table has the form for two to four beside it, the others that for one. The library's own rules need data that
+ * phones lack.
+ */
+export const getPluralSuffix = (language: string, count: number) =>
+  count >= 1 && count <= (language.startsWith('cs') ? 4 : 1) ? '' : '_plural';
