@@ -143,10 +143,13 @@ it('lets the last of two links win, and its own links through at once', async ()
   await control({
     operation: 'detectDeeplinkRedirect',
     delay: 300,
+    data: { detectDeeplinkRedirect: { link: 'category/6100', orderBy: 'late' } },
     variables: { url: web('category/6100') },
     times: 1,
   });
   expect(await arrive(web('category/6100'), web('category/6200'))).toEqual([`${BASE}category/6200`]);
+  await new Promise((done) => setTimeout(done, 400));
+  expect(selectorFiltersSortBy('Home')(useFiltersStore.getState())?.orderBy).not.toBe('late');
   expect(await arrive(`${Config.SCHEME}://cart`)).toEqual([`${Config.SCHEME}://cart`]);
   // A web address does not get past the server by naming the app in it.
   expect(await arrive(web(`category/6300?from=${Config.SCHEME}`))).toEqual([`${BASE}category/6300`]);

@@ -31,7 +31,7 @@ const readHost = (url: string) => /^https?:\/\/(?:[^/?#]*@)?([^/?#]*)/i.exec(url
 const inApp = (path: string) => platformLinks.base + path;
 
 /** Where a link to the shop's web pages leads inside the app. Fails when the shop can't be asked. */
-export async function detectDeeplinkRedirect(url: string) {
+export async function detectDeeplinkRedirect(url: string, isStillWanted = () => true) {
   const { introductionSeen } = useUserStore.getState();
   await handleUrlParams(url);
   if (!introductionSeen && !url.includes(NEW_PASSWORD)) return inApp('onboarding/welcome');
@@ -45,7 +45,7 @@ export async function detectDeeplinkRedirect(url: string) {
     });
     return inApp(`web/${encodeURIComponent(url)}`);
   }
-  handOverFilters(redirect, findTarget(getStateFromPath(redirect.link))?.params.stack);
+  if (isStillWanted()) handOverFilters(redirect, findTarget(getStateFromPath(redirect.link))?.params.stack);
   return inApp(redirect.link);
 }
 
@@ -61,12 +61,13 @@ let openLate: ((url: string) => void) | undefined;
 async function resolve(url: string, { open, fail }: Receiver) {
   newest += 1;
   const turn = newest;
+  const isStillWanted = () => turn === newest;
   try {
-    const target = isPassedThrough(url) ? url : await detectDeeplinkRedirect(url);
-    if (turn === newest) open(target);
+    const target = isPassedThrough(url) ? url : await detectDeeplinkRedirect(url, isStillWanted);
+    if (isStillWanted()) open(target);
   } catch (error) {
     Logger.sentry.captureException(error);
-    if (turn === newest) fail(error);
+    if (isStillWanted()) fail(error);
   }
 }
 

@@ -166,7 +166,8 @@ export type CartOrderParamList = {
   CartOrderSummary: undefined;
   CartOrderPayments: { orderId: string; secureKey: string; deeplink?: string | null; webviewLink?: string | null };
   CartOrderThankYou: { orderId: string; secureKey: string };
-  CartOrderPaypalCheckout: undefined;
+  /** What the wallet's way back brings. */
+  CartOrderPaypalCheckout: { token?: string; return_uri?: string } | undefined;
 };
 
 export type MyAddressesParamList = {

@@ -105,6 +105,7 @@ it.each([
   ['auth/forgot-password/info/me@shop.example', '/auth/forgot-password'],
   ['category/5/Home', '/category/5/Home'],
   ['web/https%3A%2F%2Fshop.example', '/'],
+  ['web/cart/https%3A%2F%2Fshop.example', '/'],
   ['cart/order/payments/https%3A%2F%2Fshop.example', '/cart/order/payments'],
 ])('the address bar of %s shows %s', (path, shown) => {
   const state = getStateFromPath(path);

@@ -36,9 +36,13 @@ export function findTarget(state: State | undefined): LinkTarget | undefined {
   return route.state ? findTarget(route.state) : findNested(route.name, route.params as Nested);
 }
 
+/** The screens of web pages open no other addresses, whatever a link asks for. */
+const leadsOffTheWeb = ({ name, params }: LinkTarget) =>
+  (name === Routes.WEB || name === Routes.WEB_CART) && !isWebAddress(String(params.url));
+
 const isKnown = (path: string) => {
   const target = findTarget(matchPath(path, table));
-  return target !== undefined && target.name !== Routes.NOT_FOUND;
+  return target !== undefined && target.name !== Routes.NOT_FOUND && !leadsOffTheWeb(target);
 };
 
 /** Where each stack's screens have their paths, and the stack that a screen without a place there opens in. */
@@ -152,10 +156,6 @@ function withParams(state: PartialState<NavigationState>, target: LinkTarget, na
 }
 
 const HOME = matchPath('home', table) as PartialState<NavigationState>;
-
-/** The screens of web pages open no other addresses, whatever a link asks for. */
-const leadsOffTheWeb = ({ name, params }: LinkTarget) =>
-  (name === Routes.WEB || name === Routes.WEB_CART) && !isWebAddress(String(params.url));
 
 /** The navigation state of a link's path, or nothing for links that only pass through. */
 export function getStateFromPath(link: string): LinkState {
