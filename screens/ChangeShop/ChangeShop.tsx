@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { resetCache } from 'core-api';
 import { useSafeGoBack, useTranslation } from 'core-hooks';
 import type { RootParamList } from 'core-navigation';
-import { Box, Divider, SelectCountry, StatusBar, TopNavigation } from 'core-ui';
+import { Box, Divider, Screen, SelectCountry } from 'core-ui';
 import { Logger } from 'core-utils';
 
 export function ChangeShop() {
@@ -19,18 +19,11 @@ export function ChangeShop() {
   };
 
   return (
-    <Box flex={1} bg="background">
-      <StatusBar isDark />
-      <TopNavigation
-        modal
-        divider
-        title={t('screens.onboarding.selectCountry')}
-        accessoryRight={<TopNavigation.Close onPress={goBack} />}
-      />
+    <Screen title={t('screens.onboarding.selectCountry')} modal exit="CloseRight">
       <Box flex={1}>
         <SelectCountry location={params?.location} onChange={leaveOldShop} />
       </Box>
       <Divider />
-    </Box>
+    </Screen>
   );
 }

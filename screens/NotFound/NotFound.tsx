@@ -1,6 +1,6 @@
 import { useStackCart, useTranslation } from 'core-hooks';
 import { Device } from 'core-theme';
-import { Box, InfoPanelError, OpenStore, TopNavigation } from 'core-ui';
+import { Box, InfoPanelError, OpenStore, Screen } from 'core-ui';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Where links end that lead nowhere. Both ways out go home and not to the screen that had the link. */
@@ -9,8 +9,7 @@ export function NotFound() {
   const { goHome } = useStackCart();
   const { top } = useSafeAreaInsets();
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation title={t('general.notFound')} divider accessoryRight={<TopNavigation.Close onPress={goHome} />} />
+    <Screen title={t('general.notFound')} exit="CloseRight" onExit={goHome}>
       <Box flex={1} justify="center" pb={Device.topNavigationHeight + top}>
         <InfoPanelError type="not-found" buttonText={t('general.back')} buttonVariant="solidGrey" onPress={goHome}>
           <Box mt="s16">
@@ -18,6 +17,6 @@ export function NotFound() {
           </Box>
         </InfoPanelError>
       </Box>
-    </Box>
+    </Screen>
   );
 }

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useBackHandler, useSafeGoBack } from 'core-hooks';
+import { useBackHandler } from 'core-hooks';
 import type { RootParamList } from 'core-navigation';
 import { getColor, useTheme } from 'core-theme';
-import { Box, TopNavigation, WebView, type WebViewHandle } from 'core-ui';
+import { Screen, WebView, type WebViewHandle } from 'core-ui';
 import { isWebAddress, Logger } from 'core-utils';
 import { useEffect, useRef } from 'react';
 
@@ -10,7 +10,6 @@ import { useEffect, useRef } from 'react';
 export function Web() {
   const { params } = useRoute<RouteProp<RootParamList, 'Web'>>();
   const theme = useTheme();
-  const goBack = useSafeGoBack();
   const page = useRef<WebViewHandle>(null);
   const url = isWebAddress(params?.url) ? params.url : undefined;
 
@@ -24,11 +23,10 @@ export function Web() {
   }, [url, params?.url]);
 
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={goBack} />} />
+    <Screen exit="Close">
       {url && (
         <WebView ref={page} url={url} backgroundColor={getColor(theme, params.backgroundColor ?? 'background')} />
       )}
-    </Box>
+    </Screen>
   );
 }

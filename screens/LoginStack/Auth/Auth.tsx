@@ -1,6 +1,6 @@
 import { Config } from 'core-config';
 import { useKeyboardAvoidance, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
-import { Box, Divider, TabViewTabBar, TopNavigation, testID, Warning } from 'core-ui';
+import { Divider, Screen, TabViewTabBar, TopNavigation, testID, Warning } from 'core-ui';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SceneMap, TabView } from 'react-native-tab-view';
@@ -28,21 +28,19 @@ export function Auth() {
   const isFromCart = source === 'cart';
   const canSkip = isFromCart && !isRegistrationRequired;
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation
-        title={t(Config.IS_TROVANA ? 'general.trvnAccount' : 'general.lumisseAccount')}
-        // Greek and Bulgarian leave no room for both texts on a small phone.
-        titleFontSize={canSkip ? 'xs' : 'sm'}
-        divider
-        accessoryLeft={<TopNavigation.BackArrow onPress={isFromCart ? goMyCart : goBack} />}
-        accessoryRight={
-          canSkip && (
-            <TopNavigation.TextAction onPress={goBack} testID={testID.auth.skip}>
-              {t('general.skip')}
-            </TopNavigation.TextAction>
-          )
-        }
-      />
+    <Screen
+      title={t(Config.IS_TROVANA ? 'general.trvnAccount' : 'general.lumisseAccount')}
+      // Greek and Bulgarian leave no room for both texts on a small phone.
+      titleFontSize={canSkip ? 'xs' : 'sm'}
+      onExit={isFromCart ? goMyCart : undefined}
+      accessoryRight={
+        canSkip && (
+          <TopNavigation.TextAction onPress={goBack} testID={testID.auth.skip}>
+            {t('general.skip')}
+          </TopNavigation.TextAction>
+        )
+      }
+    >
       {isRegistrationRequired && (
         <>
           <Warning type="info" message={t('screens.auth.registrationRequired.title')} />
@@ -58,6 +56,6 @@ export function Auth() {
         swipeEnabled={false}
         lazy
       />
-    </Box>
+    </Screen>
   );
 }

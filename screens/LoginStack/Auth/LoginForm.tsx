@@ -1,5 +1,6 @@
 import { gqlClient, useUserLoginFormQuery } from 'core-api';
 import type { AuthRedirect } from 'core-navigation';
+import { Box } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
 import { Form } from './Form';
@@ -7,11 +8,16 @@ import { Form } from './Form';
 /** The form stays the same while the app runs. */
 export const ONCE_A_START = { gcTime: Number.POSITIVE_INFINITY, staleTime: Number.POSITIVE_INFINITY };
 
+/** As high as the form, or the buttons below it would move away from under a finger. */
+const ROOM = 236;
+
 export function LoginForm({ redirect }: { redirect?: AuthRedirect }) {
   const query = useUserLoginFormQuery(gqlClient, undefined, ONCE_A_START);
   return (
-    <ServerForm query={query} text={query.data?.formSchema?.login} name="LoginForm">
-      {(schema) => <Form {...schema} redirect={redirect} />}
-    </ServerForm>
+    <Box minH={ROOM}>
+      <ServerForm query={query} text={query.data?.formSchema?.login} name="LoginForm">
+        {(schema) => <Form {...schema} redirect={redirect} />}
+      </ServerForm>
+    </Box>
   );
 }

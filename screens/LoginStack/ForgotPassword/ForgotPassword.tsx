@@ -1,16 +1,13 @@
 import { gqlClient, useForgottenPasswordFormQuery } from 'core-api';
-import { useSafeGoBack } from 'core-hooks';
-import { Box, TopNavigation } from 'core-ui';
+import { Screen } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
 import { ForgotPasswordForm } from './ForgotPasswordForm';
 
 export function ForgotPassword() {
-  const goBack = useSafeGoBack();
   const query = useForgottenPasswordFormQuery(gqlClient);
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation divider accessoryLeft={<TopNavigation.BackArrow onPress={goBack} />} />
+    <Screen>
       <ServerForm
         query={query}
         text={query.data?.formSchema?.forgottenPassword}
@@ -19,6 +16,6 @@ export function ForgotPassword() {
       >
         {(schema) => <ForgotPasswordForm {...schema} />}
       </ServerForm>
-    </Box>
+    </Screen>
   );
 }

@@ -1,15 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useSafeGoBack, useTranslation } from 'core-hooks';
 import type { LoginParamList } from 'core-navigation';
-import { Box, Button, Footer, InfoPanel, ScrollView, TopNavigation } from 'core-ui';
+import { Button, Footer, InfoPanel, Screen, ScrollView } from 'core-ui';
 
 export function ForgotPasswordInfo() {
   const { t } = useTranslation();
   const { email } = useRoute<RouteProp<LoginParamList, 'ForgotPasswordInfo'>>().params;
   const goBack = useSafeGoBack();
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={goBack} />} />
+    <Screen exit="Close">
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16 }}>
         <InfoPanel
           title={t('screens.forgotPassword.linkTitle')}
@@ -19,6 +18,6 @@ export function ForgotPasswordInfo() {
       <Footer px="s16" pt="s12">
         <Button onPress={goBack}>{t('general.close')}</Button>
       </Footer>
-    </Box>
+    </Screen>
   );
 }

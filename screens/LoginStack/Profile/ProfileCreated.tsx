@@ -12,9 +12,9 @@ import {
   Footer,
   InfoPanel,
   PressableOpacity,
+  Screen,
   ScrollView,
   Text,
-  TopNavigation,
   testID,
 } from 'core-ui';
 import { dayjs } from 'core-utils';
@@ -69,8 +69,7 @@ export function ProfileCreated() {
   });
 
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={leave} />} />
+    <Screen exit="Close" onExit={leave}>
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16, gap: 40 }}>
         <InfoPanel title={t('screens.profileCreated.title')} />
         <Box gap="s12">
@@ -97,6 +96,6 @@ export function ProfileCreated() {
           </Text>
         </PressableOpacity>
       </Footer>
-    </Box>
+    </Screen>
   );
 }

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
 import { useInvalidateUserQueries, useSafeGoBack, useTranslation } from 'core-hooks';
 import type { LoginParamList } from 'core-navigation';
-import { Box, RegistrationForm, Text, TopNavigation } from 'core-ui';
+import { Box, RegistrationForm, Screen, Text } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
 import { useNewAccount } from '../useNewAccount';
@@ -37,8 +37,7 @@ export function ProfileVerified() {
   };
 
   return (
-    <Box flex={1} bg="background">
-      <TopNavigation divider accessoryLeft={<TopNavigation.Close onPress={close} />} />
+    <Screen exit="Close" onExit={close}>
       <ServerForm
         query={query}
         text={query.data?.formSchema?.registration}
@@ -56,6 +55,6 @@ export function ProfileVerified() {
           </RegistrationForm>
         )}
       </ServerForm>
-    </Box>
+    </Screen>
   );
 }

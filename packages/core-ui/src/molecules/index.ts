@@ -27,6 +27,7 @@ export * from './LazyPaginator';
 export * from './LazySkeleton';
 export * from './Link';
 export * from './ListItem';
+export * from './Loaded';
 export * from './Markdown';
 export * from './Marquee';
 export * from './MaybeLater';

@@ -31,6 +31,7 @@ export * from './OrderStepper';
 export * from './OutfitCarousel';
 export * from './PersonalPickupsManager';
 export * from './RegistrationForm';
+export * from './Screen';
 export * from './SelectCountry';
 export * from './SelectSize';
 export * from './Sharing';

@@ -5,36 +5,38 @@ import { Logger } from 'core-utils';
 import { keyByProject } from 'locales';
 
 import { Box } from '../../atoms/Box';
-import { InfoPanelError } from '../../molecules/InfoPanelError';
+import { Loaded } from '../../molecules/Loaded';
 import { SectionTitle } from '../../molecules/SectionTitle';
 import { OutfitCarouselSkeleton } from './OutfitCarouselSkeleton';
 import { OutfitStrip } from './OutfitStrip';
 
-const getOutfits = (answer?: OutfitsByTrovanaQuery) => answer?.outfits?.showcases?.byTrovana?.outfits ?? [];
+const getOutfits = (answer: OutfitsByTrovanaQuery) => answer.outfits?.showcases?.byTrovana?.outfits ?? [];
+
+const getShownOutfits = (answer: OutfitsByTrovanaQuery) =>
+  getOutfits(answer).flatMap(({ id, image }) => (id && image ? [{ id, uri: image }] : []));
 
 function useOutfits() {
   const gender = useUserStore.use.gender();
   const prefetchDetails = usePrefetchOutfitDetail();
-  const query = useOutfitsByTrovanaQuery(
+  return useOutfitsByTrovanaQuery(
     gqlClient,
     { gender: gender ? sizeKindToGender[gender] : Gender.Undisclosed },
     {
+      select: getShownOutfits,
       onSuccess: (answer) => {
         const ids = getOutfits(answer).flatMap(({ id }) => id ?? []);
         prefetchDetails(ids).catch(Logger.sentry.captureException);
       },
     },
   );
-  const outfits = getOutfits(query.data).flatMap(({ id, image }) => (id && image ? [{ id, uri: image }] : []));
-  return { ...query, outfits };
 }
 
 /** The shop's outfits, with the way to each and to all. */
 export function OutfitCarousel() {
   const { t } = useTranslation();
   const { goOutfitListing } = useStackHome();
-  const { outfits, error, isPending, isSuccess, refetch } = useOutfits();
-  if (isSuccess && outfits.length === 0) return null;
+  const query = useOutfits();
+  if (query.data?.length === 0) return null;
   return (
     <Box wide pt="s36">
       <Box px="s16" pb="s20">
@@ -43,9 +45,9 @@ export function OutfitCarousel() {
           accessoryRight={<SectionTitle.ViewAll onPress={() => goOutfitListing(true)} />}
         />
       </Box>
-      {isPending ? <OutfitCarouselSkeleton /> : null}
-      {error ? <InfoPanelError hideLogo error={error} onPress={refetch} /> : null}
-      {isSuccess ? <OutfitStrip outfits={outfits} /> : null}
+      <Loaded query={query} skeleton={<OutfitCarouselSkeleton />} failure="section">
+        {(outfits) => <OutfitStrip outfits={outfits} />}
+      </Loaded>
     </Box>
   );
 }

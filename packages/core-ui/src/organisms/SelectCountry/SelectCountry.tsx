@@ -4,9 +4,8 @@ import { spacing } from 'core-theme';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
 
-import { Center } from '../../atoms/Center';
 import { Divider } from '../../atoms/Divider';
-import { InfoPanelError } from '../../molecules/InfoPanelError';
+import { Loaded } from '../../molecules/Loaded';
 import { useLatest } from '../../useLatest';
 import { SelectCountryItem } from './SelectCountryItem';
 import { SelectCountrySkeleton } from './SelectCountrySkeleton';
@@ -23,7 +22,7 @@ interface Props {
 
 /** The country shops. A press moves the whole app to another one. */
 export function SelectCountry({ location, enableDeselect = false, onChange }: Props) {
-  const { shops, data, isLoading, isFetching, error, refetch } = useAvailableShops(location);
+  const { shops, ...query } = useAvailableShops(location);
   const latest = useRef(0);
 
   const select = useLatest(async (shop: ShopRow) => {
@@ -36,23 +35,19 @@ export function SelectCountry({ location, enableDeselect = false, onChange }: Pr
     if (own === latest.current) onChange(change);
   });
 
-  if (isLoading) return <SelectCountrySkeleton />;
-  // A list that could only not be refreshed still leads to every shop.
-  if (error && !data)
-    return (
-      <Center flex={1}>
-        <InfoPanelError error={error} onPress={refetch} isLoading={isFetching} />
-      </Center>
-    );
   return (
-    <FlatList
-      data={shops}
-      keyExtractor={(shop) => shop.id}
-      renderItem={({ item }) => <SelectCountryItem shop={item} onPress={select} />}
-      ItemSeparatorComponent={Divider}
-      initialNumToRender={20}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingHorizontal: spacing.s16, paddingBottom: spacing.s112 }}
-    />
+    <Loaded query={query} skeleton={<SelectCountrySkeleton />}>
+      {() => (
+        <FlatList
+          data={shops}
+          keyExtractor={(shop) => shop.id}
+          renderItem={({ item }) => <SelectCountryItem shop={item} onPress={select} />}
+          ItemSeparatorComponent={Divider}
+          initialNumToRender={20}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingHorizontal: spacing.s16, paddingBottom: spacing.s112 }}
+        />
+      )}
+    </Loaded>
   );
 }

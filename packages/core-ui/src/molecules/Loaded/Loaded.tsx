@@ -1,0 +1,56 @@
+import { isNetworkError } from 'core-api';
+import { useTranslation } from 'core-hooks';
+import type { ReactNode } from 'react';
+
+import { Button } from '../../atoms/Button';
+import { Center } from '../../atoms/Center';
+import { Text } from '../../atoms/Text';
+import { InfoPanelError } from '../InfoPanelError';
+
+/** What every query has, paged ones too. */
+export interface LoadedQuery<Data> {
+  data: Data | undefined;
+  error: unknown;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+interface Props<Data> {
+  query: LoadedQuery<Data>;
+  /** Stands there until the first answer, in the shape of what will come. */
+  skeleton: ReactNode;
+  /** How much room a failure takes: a whole screen, a section of a page, or a line with a button, as in a form. */
+  failure?: 'screen' | 'section' | 'button';
+  /** Draws the answer, which can still be empty. */
+  children: (data: Data) => ReactNode;
+}
+
+function FailedLine({ error, onPress, isLoading }: { error: unknown; onPress: () => void; isLoading: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <Center flexGrow={1} gap="s12" py="s12">
+      <Text fontSize="xs" color="textBody" textAlign="center" m={0}>
+        {t(isNetworkError(error) ? 'general.errors.network.title' : 'general.errors.unexpected.title')}
+      </Text>
+      <Button size="md" variant="solidGrey" fullWidth={false} onPress={onPress} isLoading={isLoading}>
+        {t('general.tryAgain').trim()}
+      </Button>
+    </Center>
+  );
+}
+
+/** The states of a question to the server. An answer stays while it is asked for again, and when that fails. */
+export function Loaded<Data>({ query, skeleton, failure = 'screen', children }: Props<Data>) {
+  const { data, error, isFetching, refetch } = query;
+  if (data !== undefined) return children(data);
+  if (!error) return skeleton;
+
+  const panel = { error, onPress: () => void refetch(), isLoading: isFetching };
+  if (failure === 'button') return <FailedLine {...panel} />;
+  if (failure === 'section') return <InfoPanelError hideLogo {...panel} />;
+  return (
+    <Center flexGrow={1}>
+      <InfoPanelError {...panel} />
+    </Center>
+  );
+}

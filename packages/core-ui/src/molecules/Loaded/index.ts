@@ -1,0 +1,1 @@
+export { Loaded, type LoadedQuery } from './Loaded';

@@ -1,0 +1,42 @@
+import { useSafeGoBack } from 'core-hooks';
+import type { Color } from 'core-theme';
+import type { ComponentProps, ReactNode } from 'react';
+
+import { Box } from '../../atoms/Box';
+import { StatusBar } from '../../atoms/StatusBar';
+import { TopNavigation } from '../TopNavigation';
+
+interface Props extends Omit<ComponentProps<typeof TopNavigation>, 'surface' | 'transparent'> {
+  /** The way out: an arrow or a cross at the left, a cross at the right, or none in the bar. */
+  exit?: 'BackArrow' | 'Close' | 'CloseRight' | false;
+  /** What the way out does in place of going one screen back. The phone's own back button doesn't know of it. */
+  onExit?: () => void;
+  bg?: Color;
+  children?: ReactNode;
+}
+
+/**
+ * The frame of a screen: its bar with the way out, and its content below. What else the bar can hold is for
+ * `TopNavigation`, which also serves alone where the bar lies over the content.
+ */
+export function Screen({ exit = 'BackArrow', onExit, bg = 'background', modal, children, ...bar }: Props) {
+  const goBack = useSafeGoBack();
+  const leave = onExit ?? goBack;
+  return (
+    <Box flex={1} bg={bg}>
+      {/* The dark edge of the screen beneath shows above a modal one. */}
+      {modal && <StatusBar isDark />}
+      <TopNavigation
+        divider
+        modal={modal}
+        accessoryLeft={
+          (exit === 'BackArrow' && <TopNavigation.BackArrow onPress={leave} />) ||
+          (exit === 'Close' && <TopNavigation.Close onPress={leave} />)
+        }
+        accessoryRight={exit === 'CloseRight' && <TopNavigation.Close onPress={leave} />}
+        {...bar}
+      />
+      {children}
+    </Box>
+  );
+}
