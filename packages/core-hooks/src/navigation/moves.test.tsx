@@ -18,6 +18,7 @@ const useMoves = () => ({
   shopping: useStackShopping(),
   goBack: useSafeGoBack(),
   follow: useDeepLinkNavigation('Shopping', 'push'),
+  open: useDeepLinkNavigation(),
 });
 
 /** What each open screen can do, by its route's name. */
@@ -58,6 +59,7 @@ function start(initialState?: object) {
       <Root.Navigator>
         <Root.Screen name={Routes.BOTTOM_TAB} component={BottomTab} />
         <Root.Screen name={Routes.RELEASES} component={Screen} />
+        <Root.Screen name={Routes.WEB} component={Screen} />
       </Root.Navigator>
     </NavigationContainer>,
   );
@@ -99,6 +101,13 @@ it('puts a second set of tabs over a listing once, however quick the taps', asyn
   expect(here()?.params).toEqual({ categoryId: '6', stack: 'Shopping' });
   await go('ShoppingListingCategory', ({ goBack }) => goBack());
   expect(here()?.params).toMatchObject({ categoryId: '5' });
+});
+
+it('shows any page that the shop links to inside the app', async () => {
+  start();
+  const url = 'https://partner.example/a?b=1';
+  await go('Trovana', ({ open }) => open({ deeplink: { link: `web/${encodeURIComponent(url)}` } })());
+  expect(here()).toEqual({ name: 'Web', params: { url } });
 });
 
 it('goes home from a first screen', async () => {
