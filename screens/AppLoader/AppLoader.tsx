@@ -62,16 +62,7 @@ export function AppLoader({ children, fontLoader }: Props) {
         </Box>
       )}
       {!isAnimationComplete && (
-        <Box
-          absolute
-          top={0}
-          right={0}
-          bottom={0}
-          left={0}
-          zIndex="z100"
-          testID={testID.general.splash}
-          onLayout={start}
-        >
+        <Box absolute inset={0} zIndex="z100" testID={testID.general.splash} onLayout={start}>
           <StartAnimation isPlaying={isPlaying} onEnd={finish} />
         </Box>
       )}

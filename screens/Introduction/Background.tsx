@@ -11,10 +11,7 @@ const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.6)', 'rgba(0,0,
 const Layer = ({ isShown, bg, children }: { isShown: boolean; bg?: string; children?: ReactNode }) => (
   <ABox
     absolute
-    top={0}
-    right={0}
-    bottom={0}
-    left={0}
+    inset={0}
     bg={bg}
     overflow="hidden"
     opacity={isShown ? 1 : 0}

@@ -17,7 +17,7 @@ export function WelcomeFrame({ bg }: { bg: Color }) {
   useAvailableShops(Routes.WELCOME);
   return (
     <Box flex={1} bg={bg}>
-      <Box absolute top={0} right={0} bottom={0} left={0} overflow="hidden">
+      <Box absolute inset={0} overflow="hidden">
         <Video />
         <Background />
       </Box>

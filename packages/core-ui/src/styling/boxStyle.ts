@@ -41,6 +41,7 @@ const LENGTHS = {
   bottom: 'bottom',
   left: 'left',
   right: 'right',
+  inset: 'inset',
   borderWidth: 'borderWidth',
   borderTopWidth: 'borderTopWidth',
   borderBottomWidth: 'borderBottomWidth',

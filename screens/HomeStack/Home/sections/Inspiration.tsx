@@ -31,7 +31,7 @@ export function Inspiration() {
         testID={testID.home.inspiration}
       >
         <Image source={picture} width="100%" style={{ aspectRatio: 1 }} />
-        <Center absolute top={0} bottom={0} left={0} right={0} pointerEvents="none">
+        <Center absolute inset={0} pointerEvents="none">
           <Box>
             <Box absolute top={-10} right={-16}>
               <Svg name="curve" />

@@ -101,7 +101,7 @@ export function Button({
       >
         <Row wide={fullWidth} align="center" justify="center" gap="s8">
           {isLoading && (
-            <Center absolute top={0} bottom={0} left={0} right={0}>
+            <Center absolute inset={0}>
               <ActivityIndicator color={resting.color} testID={ids.general.activityIndicator} />
             </Center>
           )}

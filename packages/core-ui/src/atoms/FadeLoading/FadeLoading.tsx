@@ -6,7 +6,7 @@ import { ABox } from '../Box';
 /** Covers its parent while that loads, and fades away. */
 export const FadeLoading = ({ isLoading, children }: { isLoading: boolean; children?: ReactNode }) =>
   isLoading ? (
-    <ABox absolute top={0} bottom={0} left={0} right={0} zIndex="z10" bg="background" exiting={FadeOut}>
+    <ABox absolute inset={0} zIndex="z10" bg="background" exiting={FadeOut}>
       {children}
     </ABox>
   ) : null;

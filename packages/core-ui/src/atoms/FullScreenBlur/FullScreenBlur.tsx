@@ -6,7 +6,7 @@ import { Box } from '../Box';
 
 /** Hides what lies below. Android has no cheap blur, so there the layer is opaque. */
 export const FullScreenBlur = () => (
-  <Box absolute top={0} bottom={0} left={0} right={0} zIndex="z1" bg={Device.isAndroid ? 'background' : undefined}>
+  <Box absolute inset={0} zIndex="z1" bg={Device.isAndroid ? 'background' : undefined}>
     {Device.isApple && <BlurView intensity={77} style={StyleSheet.absoluteFill} />}
   </Box>
 );

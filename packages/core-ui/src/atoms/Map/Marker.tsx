@@ -10,7 +10,7 @@ import type { MarkerProps } from './Map.types';
 import { getMarkerPicture, isCoarse } from './markerPicture';
 
 const Wave = () => (
-  <Box absolute zIndex={-1} top="s0" bottom="s0" left="s0" right="s0" h={isCoarse ? 84 : 66} w={isCoarse ? 74 : 66}>
+  <Box absolute zIndex={-1} inset={0} h={isCoarse ? 84 : 66} w={isCoarse ? 74 : 66}>
     <Center wide tall>
       <WaveCircle />
     </Center>

@@ -22,7 +22,7 @@ interface Touch {
 function Ripple({ touch, color }: { touch: Touch; color: Color }) {
   const backgroundColor = getColor(useTheme(), color);
   return (
-    <Box absolute top={0} bottom={0} left={0} right={0} overflow="hidden" pointerEvents="none">
+    <Box absolute inset={0} overflow="hidden" pointerEvents="none">
       <Animated.View
         key={touch.id}
         style={{

@@ -31,7 +31,7 @@ export function WebView({ url, backgroundColor, ref }: WebViewProps) {
         style={{ flex: 1, border: 0, backgroundColor }}
       />
       {isLoading && (
-        <Center absolute top={0} right={0} bottom={0} left={0} pointerEvents="none">
+        <Center absolute inset={0} pointerEvents="none">
           <ActivityIndicator />
         </Center>
       )}

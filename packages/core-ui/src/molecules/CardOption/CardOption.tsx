@@ -41,7 +41,7 @@ interface Props {
 }
 
 const Shimmer = () => (
-  <Box absolute left="s0" right="s0" top="s0" bottom="s0">
+  <Box absolute inset={0}>
     <Skeleton>
       <Box wide tall />
     </Skeleton>

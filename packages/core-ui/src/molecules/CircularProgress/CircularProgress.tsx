@@ -73,7 +73,7 @@ export function CircularProgress({ size, progress, strokeWidth = 14, fontSize, c
           animatedProps={fill}
         />
       </Svg>
-      <Box absolute top="s0" left="s0" right="s0" bottom="s0" align="center" justify="center">
+      <Box absolute inset={0} align="center" justify="center">
         {!children && <Percentage progress={progress} fontSize={fontSize} />}
         {children}
       </Box>

@@ -22,7 +22,7 @@ interface Props extends Benefit {
 function Backdrop({ animationValue }: Pick<Props, 'animationValue'>) {
   const fade = useAnimatedStyle(() => ({ opacity: interpolate(animationValue.get(), [-1, 0, 1], [0, 1, 0]) }));
   return (
-    <Box absolute top="s0" left="s0" right="s0" bottom="s0" borderRadius="rb8" zIndex="z1" overflow="hidden">
+    <Box absolute inset={0} borderRadius="rb8" zIndex="z1" overflow="hidden">
       {/* Strong enough for the dark titles of the outer cards on a dark screen. */}
       <BlurView tint="light" intensity={70} style={[StyleSheet.absoluteFill, { borderRadius: radii.rb8 }]} />
       <ABox flex={1} bg="singletons.white:o90" borderRadius="rb8" style={fade} />

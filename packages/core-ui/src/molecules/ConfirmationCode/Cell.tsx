@@ -41,7 +41,7 @@ export function Cell({ symbol, isFocused, hasError }: Props) {
         {symbol}
       </Text>
       {isFocused && (
-        <Center absolute top={0} bottom={0} left={0} right={0}>
+        <Center absolute inset={0}>
           <Cursor />
         </Center>
       )}

@@ -15,10 +15,7 @@ export function LazyActivityIndicator({ isLoading }: { isLoading: boolean }) {
   return (
     <ABox
       absolute
-      top="s0"
-      bottom="s0"
-      left="s0"
-      right="s0"
+      inset={0}
       align="center"
       justify="center"
       bg="background"

@@ -6,7 +6,7 @@ const COLORS = ['rgba(241, 213, 188, 1)', 'rgba(139, 123, 108, 0.48)'] as const;
 /** Tints the card of an order that is being fetched from a store. It comes first in the card, below everything. */
 export const PersonalPickupGradient = ({ isActive }: { isActive: boolean }) =>
   isActive ? (
-    <Box absolute top={0} bottom={0} left={0} right={0} bg="primary.base" opacity={0.25} pointerEvents="none">
+    <Box absolute inset={0} bg="primary.base" opacity={0.25} pointerEvents="none">
       <Gradient colors={COLORS} />
     </Box>
   ) : null;

@@ -17,7 +17,7 @@ interface Props {
 function Surface({ translateY }: Pick<Props, 'translateY'>) {
   const style = useAnimatedStyle(() => ({ opacity: interpolate(translateY.get(), [53, 54], [0, 1], 'clamp') }));
   return (
-    <Box absolute top={0} bottom={0} left={0} right={0} bg="backgroundLight" pointerEvents="none">
+    <Box absolute inset={0} bg="backgroundLight" pointerEvents="none">
       <ABox flex={1} shouldRasterizeIOS style={style}>
         <TopNavigation.Surface divider />
       </ABox>

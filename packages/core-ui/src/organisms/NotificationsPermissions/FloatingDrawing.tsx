@@ -3,7 +3,7 @@ import { LottieBox } from '../../atoms/LottieBox';
 
 /** Fills the screen behind its content, for ever in slow motion. */
 export const FloatingDrawing = ({ source }: { source: object }) => (
-  <Box absolute top={0} right={0} bottom={0} left={0} pointerEvents="none" style={{ transform: [{ scale: 1.02 }] }}>
+  <Box absolute inset={0} pointerEvents="none" style={{ transform: [{ scale: 1.02 }] }}>
     <LottieBox source={source} speed={0.7} resizeMode="contain" />
   </Box>
 );

@@ -22,7 +22,7 @@ export function OutfitCarouselItem({ uri, onPress, animationValue }: Props) {
       <ABox tall wide style={picture}>
         <Image source={uri} recyclingKey={uri} width="100%" height="100%" />
       </ABox>
-      <ABox absolute top={0} bottom={0} left={0} right={0} bg="backgroundLight:o70" pointerEvents="none" style={veil} />
+      <ABox absolute inset={0} bg="backgroundLight:o70" pointerEvents="none" style={veil} />
     </PressableOpacity>
   );
 }

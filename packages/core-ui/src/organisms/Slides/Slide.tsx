@@ -79,7 +79,7 @@ export const Slide = memo(function Slide({
             <SlideImage image={image} index={index} />
           )}
         </Pressable>
-        <ABox absolute top={0} bottom={0} left={0} right={0} bg="singletons.black" pointerEvents="none" style={veil} />
+        <ABox absolute inset={0} bg="singletons.black" pointerEvents="none" style={veil} />
       </ABox>
       <SlideHeadline uptitle={uptitle} title={title} subtitle={subtitle} gradient={gradient} scrollX={scrollX} />
     </Box>

@@ -11,10 +11,7 @@ interface Props {
 export const TopNavigationSurface = ({ transparent, divider, bg = 'singletons.white' }: Props) => (
   <Box
     absolute
-    top="s0"
-    bottom="s0"
-    left="s0"
-    right="s0"
+    inset={0}
     pointerEvents="none"
     bg={transparent ? 'transparent' : bg}
     {...(divider && { borderBottomWidth: 's1', borderBottomColor: 'divider.light' })}
