@@ -1,5 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
+
+import { DrawingErrors } from './DrawingErrors';
 
 const SUBJECTS = ['productId', 'categoryId', 'brandId', 'releaseId', 'orderId', 'id', 'uuid', 'eventName', 'query'];
 
@@ -9,10 +11,14 @@ interface Props {
 }
 
 /**
- * Layout of a stack's screens. A link can lead to another product while one is open: the screen stays, what it holds
- * (the place in a list, a chosen size) does not.
+ * Layout of every stack's screens. A link can lead to another product while one is open: the screen stays, what it holds
+ * (the place in a list, a chosen size) does not. What goes wrong while a screen is drawn stays in it.
  */
 export function startAfresh({ route, children }: Props) {
   const params = (route.params ?? {}) as Record<string, unknown>;
-  return <Fragment key={SUBJECTS.map((name) => params[name] ?? '').join('/')}>{children}</Fragment>;
+  return (
+    <DrawingErrors key={SUBJECTS.map((name) => params[name] ?? '').join('/')} screen={route.name}>
+      {children}
+    </DrawingErrors>
+  );
 }

@@ -7,6 +7,7 @@ import { CartStack } from 'screens/CartStack/CartStack';
 import { HomeStack } from 'screens/HomeStack/HomeStack';
 import { ProfileStack } from 'screens/ProfileStack/ProfileStack';
 import { ShoppingStack } from 'screens/ShoppingStack/ShoppingStack';
+import { startAfresh } from 'screens/startAfresh';
 import { WishlistStack } from 'screens/WishlistStack/WishlistStack';
 
 import { BottomTab } from './BottomTab';
@@ -28,6 +29,7 @@ export function BottomTabStack() {
   const backBehavior = useBackBehavior();
   return (
     <Tabs.Navigator
+      screenLayout={startAfresh}
       initialRouteName={Routes.HOME}
       backBehavior={backBehavior}
       screenOptions={{ headerShown: false, lazy: true }}

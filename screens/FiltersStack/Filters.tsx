@@ -2,11 +2,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { FilterParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { PlainScreen } from 'screens/PlainScreen/PlainScreen';
+import { startAfresh } from 'screens/startAfresh';
 
 const Stack = createNativeStackNavigator<FilterParamList>();
 
 export const Filters = () => (
-  <Stack.Navigator initialRouteName={Routes.FILTER_PRODUCTS} screenOptions={{ headerShown: false }}>
+  <Stack.Navigator
+    screenLayout={startAfresh}
+    initialRouteName={Routes.FILTER_PRODUCTS}
+    screenOptions={{ headerShown: false }}
+  >
     <Stack.Screen name={Routes.FILTER_PRODUCTS} component={PlainScreen} />
     <Stack.Screen name={Routes.FILTER_COLLECTIONS} component={PlainScreen} />
     <Stack.Screen name={Routes.FILTER_ITEMS} component={PlainScreen} />

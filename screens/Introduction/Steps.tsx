@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { OnboardingParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Box } from 'core-ui';
+import { startAfresh } from 'screens/startAfresh';
 
 import { Navigation } from './Navigation';
 import { NotificationsPermissions } from './NotificationsPermissions/NotificationsPermissions';
@@ -15,6 +16,7 @@ export const Steps = () => (
   <Box flex={1}>
     <Navigation />
     <Stack.Navigator
+      screenLayout={startAfresh}
       initialRouteName={Routes.WELCOME}
       detachInactiveScreens
       screenOptions={{

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { LoginParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { Box, StatusBar } from 'core-ui';
+import { startAfresh } from 'screens/startAfresh';
 
 import { Auth } from './Auth/Auth';
 import { ForgotPassword } from './ForgotPassword/ForgotPassword';
@@ -17,6 +18,7 @@ export const Login = () => (
     <StatusBar isDark={false} />
     <Box flex={1}>
       <Stack.Navigator
+        screenLayout={startAfresh}
         initialRouteName={Routes.AUTH}
         detachInactiveScreens
         screenOptions={{

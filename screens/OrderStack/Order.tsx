@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { CartOrderParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
+import { startAfresh } from 'screens/startAfresh';
 
 import { DeliveryAndPayment } from './DeliveryAndPayment/DeliveryAndPayment';
 import { Payments } from './Payments/Payments';
@@ -12,7 +13,11 @@ import { ThankYou } from './ThankYou/ThankYou';
 const Stack = createNativeStackNavigator<CartOrderParamList>();
 
 export const Order = () => (
-  <Stack.Navigator initialRouteName={Routes.CART_ORDER_DELIVERY_AND_PAYMENT} screenOptions={{ headerShown: false }}>
+  <Stack.Navigator
+    screenLayout={startAfresh}
+    initialRouteName={Routes.CART_ORDER_DELIVERY_AND_PAYMENT}
+    screenOptions={{ headerShown: false }}
+  >
     <Stack.Screen name={Routes.CART_ORDER_DELIVERY_AND_PAYMENT} getComponent={() => DeliveryAndPayment} />
     <Stack.Screen name={Routes.CART_ORDER_SHIPPING_INFORMATION} getComponent={() => ShippingInformation} />
     <Stack.Screen name={Routes.CART_ORDER_SUMMARY} getComponent={() => Summary} />

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { PersonalPickupsParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
+import { startAfresh } from 'screens/startAfresh';
 
 import { PersonalPickupFinished } from './PersonalPickupFinished/PersonalPickupFinished';
 import { PersonalPickupPicking } from './PersonalPickupPicking/PersonalPickupPicking';
@@ -10,7 +11,11 @@ import { PersonalPickupsDetail } from './PersonalPickupsDetail/PersonalPickupsDe
 const Stack = createNativeStackNavigator<PersonalPickupsParamList>();
 
 export const PersonalPickups = () => (
-  <Stack.Navigator initialRouteName={Routes.PERSONAL_PICKUPS_DETAIL} screenOptions={{ headerShown: false }}>
+  <Stack.Navigator
+    screenLayout={startAfresh}
+    initialRouteName={Routes.PERSONAL_PICKUPS_DETAIL}
+    screenOptions={{ headerShown: false }}
+  >
     <Stack.Screen name={Routes.PERSONAL_PICKUPS_DETAIL} getComponent={() => PersonalPickupsDetail} />
     <Stack.Screen name={Routes.PERSONAL_PICKUPS_PICKING} getComponent={() => PersonalPickupPicking} />
     <Stack.Screen name={Routes.PERSONAL_PICKUPS_READY} getComponent={() => PersonalPickupReady} />
