@@ -111,7 +111,7 @@ test('every entry of the menu leads somewhere, and only customers find their acc
     (await alex.ask<NavigationQuery>(NavigationDocument)).navigation?.map(({ type }) => type);
   expect(await sections()).toEqual(['SHOPPING', 'SUPPORT']);
   await alex.ask(LoginUserDocument, { input: { email: 'alex@example.com', password: SAMPLE_PASSWORD } });
-  expect(await sections()).toEqual(['ACCOUNT', 'SHOPPING', 'SUPPORT']);
+  expect(await sections()).toEqual(['ACCOUNT', 'BENEFITS', 'SHOPPING', 'SUPPORT']);
 });
 
 test('the gift guide has three pages, and its filters leave what somebody asked for', async () => {

@@ -8,8 +8,13 @@ import {
   CartDocument,
   type CartQuery,
   ChangeCarrierDocument,
+  ChangeCountryDocument,
+  ChangeFullAddressDocument,
   ChangePartialAddressDocument,
   ChangePaymentDocument,
+  ContactFormDocument,
+  type ContactFormQuery,
+  CreateAddressDocument,
   CreateOrderDocument,
   type CreateOrderMutation,
   CustomerDocument,
@@ -175,6 +180,70 @@ test('a voucher rests while the cart is too small for it', async () => {
   expect((await cartOf(shopper))?.vouchers).toHaveLength(1);
 });
 
+test('a choice that is sent empty is no choice', async () => {
+  const shopper = visitor('cs');
+  await add(shopper, plain);
+  await shopper.ask(ChangeCarrierDocument, { input: { carrier: '11' } });
+  await shopper.ask(ChangeCarrierDocument, { input: {} });
+  expect((await cartOf(shopper))?.selectedCarrier).toBeNull();
+});
+
+test('a printed piece and gift wrapping never meet, whichever comes first', async () => {
+  const printed = { variant: sizeOf(samples.customizable, 1), customizationFields: [{ name: 'number', value: '7' }] };
+  const wrapping = { additionalService: '32' };
+  const [first, second, third] = [visitor('cs'), visitor('cs'), visitor('cs')];
+  await first.ask(AddProductDocument, printed);
+  expect(await refusal(first.ask(AddAdditionalServiceDocument, wrapping))).toBeInstanceOf(Refusal);
+  await add(second, plain);
+  await second.ask(AddAdditionalServiceDocument, wrapping);
+  expect(await refusal(second.ask(AddProductDocument, printed))).toBeInstanceOf(Refusal);
+  expect(await refusal(third.ask(AddProductDocument, { ...printed, variant: plain }))).toBeInstanceOf(Refusal);
+});
+
+test('addresses lie in the country of the shop, and one elsewhere is refused at its field', async () => {
+  for (const [code, country] of Object.entries({ cs: 'CZ', de: 'DE', 'en-us': 'US', ro: 'RO' })) {
+    const shopper = await customer(code);
+    const saved = (await shopper.ask<CustomerQuery>(CustomerDocument)).viewer?.addresses ?? [];
+    expect(saved.map((address) => address.country?.isoCode)).toEqual([country, country]);
+  }
+  const shopper = await customer('de');
+  const location = {
+    street: 'Rue Large',
+    streetNumber: '1',
+    city: 'Luxemburg',
+    postcode: '1234',
+    countryIsoCode: 'LU',
+  };
+  const input = { firstName: 'Ann', lastName: 'Lee', phone: '+352621123456', location };
+  expect((await refusal(shopper.ask(CreateAddressDocument, { input }))).fields).toEqual(['location.countryIsoCode']);
+  await add(shopper, plain);
+  await shopper.ask(ChangeCountryDocument, { input: { country: 'LU' } });
+  await shopper.ask(ChangeFullAddressDocument, { input: { email: 'ann@example.com', deliveryAddress: input } });
+  const [home] = (await shopper.ask<CustomerQuery>(CustomerDocument)).viewer?.addresses ?? [];
+  const selected = { email: 'ann@example.com', selectedDeliveryAddress: home?.id };
+  expect((await refusal(shopper.ask(ChangeFullAddressDocument, { input: selected }))).fields).toEqual([
+    'selectedDeliveryAddress',
+  ]);
+});
+
+test('what a company and a parcel locker are known by stands in the form again', async () => {
+  const shopper = visitor('de');
+  await add(shopper, plain);
+  await shopper.ask(ChangeCarrierDocument, { input: { carrier: 'DPD', pickupPoint: 'DPD_0_0_0' } });
+  const person = { firstName: 'Ann', lastName: 'Lee' };
+  const numbers = { company: 'Lee', identificationNumber: '123', vatNumber: 'DE456' };
+  const location = { street: 'Lange Reihe', city: 'Hamburg', postcode: '20099' };
+  const contact = { email: 'ann@example.com', phone: '+4915112345678', dhlCustomerNumber: '789' };
+  await shopper.ask(ChangePartialAddressDocument, {
+    input: { ...person, ...contact, billingAddress: { ...person, ...numbers, location } },
+  });
+  const { checkout } = await shopper.ask<ContactFormQuery>(ContactFormDocument);
+  expect(JSON.parse(checkout?.contactForm?.schema ?? '').defaultValue).toMatchObject({
+    dhlCustomerNumber: '789',
+    billingAddress: numbers,
+  });
+});
+
 test('nobody buys more than there is', async () => {
   const [quick, slow] = [visitor('cs'), visitor('de')];
   await add(slow, lastPiece);
@@ -198,6 +267,13 @@ test('a paid order travels by itself, and an unpaid one can be cancelled', async
   jest.spyOn(Date, 'now').mockReturnValue(now + 10 * MINUTE);
   expect(await stateOf(shopper, cash.orderId)).toBe('READY_FOR_PERSONAL_PICKUP');
   expect(await refusal(shopper.ask(CancelOrderDocument, { id: cash.orderId }))).toBeInstanceOf(Refusal);
+});
+
+test('what the app can’t take is paid on the shop’s page', async () => {
+  const shopper = await customer('cs');
+  const [card, twisto] = [await order(shopper, plain, CARD), await order(shopper, plain, '26')];
+  expect(card.paymentLink?.deeplink?.link).toBe(`cart/order/payments/${card.orderId}`);
+  expect(twisto.paymentLink).toMatchObject({ deeplink: null, url: expect.stringContaining('/cs/order/payment/') });
 });
 
 test('orders stand in all ten states', async () => {

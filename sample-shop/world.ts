@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 
 import type { Behaviour } from './control';
 import { type Accounts, createAccounts } from './world/accounts';
+import type { Address } from './world/addresses';
 import type { Cart } from './world/carts';
 import { type CustomerList, createLists } from './world/lists';
 import type { Order } from './world/orders';
@@ -17,7 +18,8 @@ export interface World {
   accounts: Accounts;
   /** Browsers and phones by their cookie, with who was signed in last. */
   sessions: Map<string, { id: string; customerId: string | null }>;
-  /** By country shop and shopper. */
+  /** By country shop and shopper, like the carts and the orders. */
+  addressBooks: Map<string, Address[]>;
   carts: Map<string, Cart>;
   orders: Map<string, Order[]>;
   /** Payments that were started, by the provider's id. */
@@ -60,6 +62,7 @@ function createWorld(): World {
     accounts,
     sessions: new Map(),
     lists: createLists(accounts, nextId),
+    addressBooks: new Map(),
     carts: new Map(),
     orders: new Map(),
     payments: new Map(),

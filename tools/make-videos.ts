@@ -61,14 +61,15 @@ const parade = (file: string, height: number, acts: Act[], opening = false): Cli
   })),
 });
 
-const spin = (id: string, angles: [Angle, Angle], scheme: Scheme): Clip => ({
-  file: `${SHOP_VIDEOS}/product/${id}`,
-  width: 720,
-  height: 720,
-  seconds: 4,
-  motion: 'spin',
-  turns: [{ ground: ground('sun', scheme, 720, 720), things: angles.map((angle) => thing(id, angle)) }],
-});
+const spin = (id: string, angles: [Angle, Angle], scheme: Scheme): Clip[] =>
+  Object.entries({ large: 720, small: 360 }).map(([name, size]) => ({
+    file: `${SHOP_VIDEOS}/product/${id}-${name}`,
+    width: size,
+    height: size,
+    seconds: 4,
+    motion: 'spin',
+    turns: [{ ground: ground('sun', scheme, size, size), things: angles.map((angle) => thing(id, angle)) }],
+  }));
 
 const CLIPS: Clip[] = [
   parade(
@@ -101,8 +102,8 @@ const CLIPS: Clip[] = [
     ['arches', ['#e6eadb', '#b4c2a6', '#f6f4e8'], '114013', 'front'],
     ['arches', ['#e3e6ee', '#9fb0cc', '#f4f3ee'], '114015', 'front'],
   ]),
-  spin('102031', ['side', 'inside'], ['#e9f0f2', '#bfe9e0', '#ff6f91']),
-  spin('114011', ['front', 'back'], ['#f4e8da', '#f0cdb9', '#dfa184']),
+  ...spin('102031', ['side', 'inside'], ['#e9f0f2', '#bfe9e0', '#ff6f91']),
+  ...spin('114011', ['front', 'back'], ['#f4e8da', '#f0cdb9', '#dfa184']),
 ];
 
 /** Runs in the browser: plays the clip once on a canvas and gives back what the recorder made of it, in base 64. */
@@ -187,7 +188,7 @@ async function record({ width, height, seconds, motion, opening, turns }: Clip) 
   const still = canvas.toDataURL('image/jpeg', 0.8).split(',')[1] ?? '';
   const recorder = new MediaRecorder(canvas.captureStream(30), {
     mimeType: 'video/mp4;codecs=avc1.42E01E',
-    videoBitsPerSecond: 700_000,
+    videoBitsPerSecond: width < 400 ? 250_000 : 700_000,
   });
   const parts: Blob[] = [];
   recorder.ondataavailable = ({ data }) => parts.push(data);

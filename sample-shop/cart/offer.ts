@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import { carriers, payments } from '../data/delivery';
 import { text } from '../data/text';
+import { addressesOf } from '../world/addresses';
 import type { Cart } from '../world/carts';
 import { findVariant, piecesLeft } from '../world/stock';
 
@@ -20,7 +21,7 @@ export function offeredPayments(context: Context, cart: Cart) {
 
 /** A carrier is named by its id, or by the network of the pickup point that was chosen. */
 export const findCarrier = (context: Context, cart: Cart, idOrNetwork: string | null | undefined) =>
-  offeredCarriers(context, cart).find(({ id, network }) => id === idOrNetwork || network === idOrNetwork);
+  offeredCarriers(context, cart).find(({ id, network = id }) => idOrNetwork === id || idOrNetwork === network);
 
 export const findPayment = (context: Context, cart: Cart, id: string | null | undefined) =>
   offeredPayments(context, cart).find((payment) => payment.id === id);
@@ -30,6 +31,10 @@ export function isCollected(context: Context, cart: Cart) {
   const carrier = findCarrier(context, cart, cart.carrierId);
   return Boolean(carrier?.isStore || carrier?.network);
 }
+
+/** The customer's addresses that the cart can be sent to. */
+export const savedAddresses = (context: Context, cart: Cart) =>
+  addressesOf(context).filter(({ countryIsoCode }) => countryIsoCode === countryOf(context, cart));
 
 /** Drops choices that the cart's country doesn't offer. */
 export function keepOffered(context: Context, cart: Cart) {

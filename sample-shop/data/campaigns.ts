@@ -1,6 +1,6 @@
 import type { Target } from '../links';
 import { NEW_ARRIVALS, SALE } from './categories';
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 import type { Gender, House } from './types';
 
 export interface Campaign {
@@ -29,7 +29,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'trovana',
     scene: 'winter-court',
-    uptitle: same('Halvrik'),
+    uptitle: text('Halvrik'),
     title: text(
       'White shoes. All winter.',
       'Bílé boty. Celou zimu.',
@@ -52,7 +52,7 @@ export const campaigns: Campaign[] = [
     gender: 'MEN',
     house: 'trovana',
     scene: 'tailwind',
-    uptitle: same('Corvento'),
+    uptitle: text('Corvento'),
     title: text('Run with the wind', 'Běž s větrem', 'Lauf mit dem Wind', 'Bež s vetrom'),
     subtitle: text('Alisea 4 is here', 'Alisea 4 je tady', 'Alisea 4 ist da', 'Alisea 4 je tu'),
     button: discover,
@@ -64,7 +64,7 @@ export const campaigns: Campaign[] = [
     gender: 'WOMEN',
     house: 'trovana',
     scene: 'soft-power',
-    uptitle: same('Velmora'),
+    uptitle: text('Velmora'),
     title: text(
       'Soft colours, firm steps',
       'Jemné barvy, pevný krok',
@@ -81,7 +81,7 @@ export const campaigns: Campaign[] = [
     gender: 'KIDS',
     house: 'trovana',
     scene: 'puddle-season',
-    uptitle: same('Minimoor'),
+    uptitle: text('Minimoor'),
     title: text('Puddle season', 'Sezóna kaluží', 'Pfützenzeit', 'Sezóna kaluží'),
     subtitle: text(
       'Boots that jump first',
@@ -115,7 +115,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'lumisse',
     scene: 'weekday-dresses',
-    uptitle: same('Maren Vey'),
+    uptitle: text('Maren Vey'),
     title: text(
       'Dresses for real weekdays',
       'Šaty na skutečné všední dny',
@@ -138,7 +138,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'lumisse',
     scene: 'studio-hours',
-    uptitle: same('Aurisse'),
+    uptitle: text('Aurisse'),
     title: text('From barre to bar', 'Z tréninku na skleničku', 'Vom Training zum Treffen', 'Z tréningu na pohárik'),
     subtitle: text(
       'Activewear that stays out late',
@@ -155,7 +155,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'lumisse',
     scene: 'first-warm-day',
-    uptitle: same('Solvindra'),
+    uptitle: text('Solvindra'),
     title: text(
       'Dressed for the first warm day',
       'Oblečená na první teplý den',
@@ -201,7 +201,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'trovana',
     scene: 'keep-them-clean',
-    uptitle: same('Freshlace'),
+    uptitle: text('Freshlace'),
     title: text('Make old pairs new', 'Ze starých nové', 'Aus alt mach neu', 'Zo starých nové'),
     subtitle: text('Five minutes of care', 'Pět minut péče', 'Fünf Minuten Pflege', 'Päť minút starostlivosti'),
     button: discover,
@@ -237,7 +237,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'lumisse',
     scene: 'lumisse-sneakers',
-    uptitle: same('Velmora'),
+    uptitle: text('Velmora'),
     title: text('Sneakers that dance', 'Tenisky, co tančí', 'Sneaker, die tanzen', 'Tenisky, čo tancujú'),
     subtitle: text('Light as a Sunday', 'Lehké jako neděle', 'Leicht wie ein Sonntag', 'Ľahké ako nedeľa'),
     button: shopNow,
@@ -249,7 +249,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'trovana',
     scene: 'rain-ready',
-    uptitle: same('Skarnfell'),
+    uptitle: text('Skarnfell'),
     title: text('Let it rain', 'Ať si prší', 'Lass es regnen', 'Nech si prší'),
     subtitle: text(
       'Shells that pack away',
@@ -266,7 +266,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'trovana',
     scene: 'socks-first',
-    uptitle: same('Twoply'),
+    uptitle: text('Twoply'),
     title: text(
       'New shoes? New socks.',
       'Nové boty? Nové ponožky.',
@@ -283,7 +283,7 @@ export const campaigns: Campaign[] = [
     gender: null,
     house: 'lumisse',
     scene: 'lumisse-layers',
-    uptitle: same('Kumorai'),
+    uptitle: text('Kumorai'),
     title: text('Quiet cuts', 'Tiché střihy', 'Leise Schnitte', 'Tiché strihy'),
     subtitle: text(
       'Colours of a rainy June',

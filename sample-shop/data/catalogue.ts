@@ -86,7 +86,7 @@ function createProduct(line: Line, colourName: string, place: number): Product {
   const id = `${line.id}${place + 1}`;
   const random = randomFrom(id);
   const special = cases.find(({ lineId, colourway }) => lineId === line.id && colourway === colourName);
-  const { stock, isDelayed, ...change } = special?.change ?? {};
+  const { stock, isDelayed, reviewCount, ...change } = special?.change ?? {};
   const name = `${line.name} ‘${colourName}’`;
   const released = FIRST_RELEASE + random.next() ** 0.7 * (LAST_RELEASE - FIRST_RELEASE);
   const isGiftCard = line.kind === 'giftcard';
@@ -122,6 +122,7 @@ function createProduct(line: Line, colourName: string, place: number): Product {
     isCustomizable: false,
     isMobileAppOnly: false,
     isVoucher: isGiftCard,
+    ...(reviewCount && { reviews: reviewsFor(id, randomFrom(`${id} reviews`), reviewCount) }),
     ...change,
   };
   product.badges = badgesOf(product, random);

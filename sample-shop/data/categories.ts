@@ -1,5 +1,5 @@
 import type { Shelf } from './kinds';
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 import type { Gender } from './types';
 
 export interface Category {
@@ -38,7 +38,7 @@ const SECTIONS: Section[] = [
         text('Running shoes', 'Běžecké boty', 'Laufschuhe', 'Bežecké topánky'),
         text('Running', 'Běh', 'Laufen', 'Beh'),
       ],
-      ['skate', text('Skate shoes', 'Skate boty', 'Skateschuhe', 'Skate topánky'), same('Skate')],
+      ['skate', text('Skate shoes', 'Skate boty', 'Skateschuhe', 'Skate topánky'), text('Skate')],
       [
         'boots',
         text('Boots', 'Zimní a kotníkové boty', 'Stiefel', 'Zimné a členkové topánky'),

@@ -3,19 +3,6 @@ import type { ExternalLoginService } from 'core-api';
 /** Every sample customer signs in with it. */
 export const SAMPLE_PASSWORD = 'sneakers';
 
-export interface SampleAddress {
-  alias: string;
-  company?: string;
-  firstName: string;
-  lastName: string;
-  street: string;
-  streetNumber: string;
-  city: string;
-  postcode: string;
-  countryIsoCode: string;
-  phone: string;
-}
-
 export interface SampleCustomer {
   email: string;
   /** What is special about them, for whoever looks for a customer to sign in with. */
@@ -27,7 +14,8 @@ export interface SampleCustomer {
   birthdate?: string;
   /** Days since the registration. */
   memberFor: number;
-  addresses?: SampleAddress[];
+  /** How many addresses stand in their address book, which is another one in each country shop. */
+  addressCount?: 1 | 2;
   sizes?: { name: string; type: string; value: string }[];
   brands?: string[];
   /** The token with which the social sign-in's stand-in arrives. */
@@ -37,28 +25,6 @@ export interface SampleCustomer {
   /** The account signs in, yet the server has no customer to show. */
   isHidden?: boolean;
 }
-
-const home: SampleAddress = {
-  alias: 'Home',
-  firstName: 'Alex',
-  lastName: 'Novak',
-  street: 'Lipova',
-  streetNumber: '12',
-  city: 'Praha',
-  postcode: '11000',
-  countryIsoCode: 'CZ',
-  phone: '+420601234567',
-};
-
-const work: SampleAddress = {
-  ...home,
-  alias: 'Work',
-  company: 'Studio Lom',
-  street: 'Dlouha',
-  streetNumber: '7a',
-  city: 'Brno',
-  postcode: '60200',
-};
 
 /** Sign in with any of these addresses and the password above, in any country shop. */
 export const sampleCustomers: SampleCustomer[] = [
@@ -71,7 +37,7 @@ export const sampleCustomers: SampleCustomer[] = [
     gender: 'MALE',
     birthdate: '1994-05-17',
     memberFor: 820,
-    addresses: [home, work],
+    addressCount: 2,
     sizes: [
       { name: 'EU', type: 'footwear', value: '42' },
       { name: 'INT', type: 'apparel', value: 'M' },
@@ -88,7 +54,7 @@ export const sampleCustomers: SampleCustomer[] = [
     gender: 'FEMALE',
     birthdate: '1988-11-02',
     memberFor: 1460,
-    addresses: [{ ...home, firstName: 'Vera', lastName: 'Ipsen', phone: '+4915112345678' }],
+    addressCount: 1,
     externalLogins: [{ type: 'GOOGLE', token: 'google-token' }],
     club: { spentEuros: 860, vipForDays: 200 },
   },
@@ -129,7 +95,7 @@ export const sampleCustomers: SampleCustomer[] = [
     lastName: 'Kupka',
     phone: '+420777888999',
     memberFor: 200,
-    addresses: [{ ...home, firstName: 'Pia', lastName: 'Kupka', phone: '+420777888999' }],
+    addressCount: 1,
     club: { spentEuros: 150 },
   },
   {
@@ -138,7 +104,7 @@ export const sampleCustomers: SampleCustomer[] = [
     firstName: 'Karel',
     lastName: 'Kosik',
     memberFor: 90,
-    addresses: [{ ...home, firstName: 'Karel', lastName: 'Kosik' }],
+    addressCount: 1,
     club: { spentEuros: 60 },
   },
   {

@@ -1,4 +1,4 @@
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 
 export interface SampleCarrier {
   id: string;
@@ -92,7 +92,7 @@ export const payments: SamplePayment[] = [
   },
   {
     id: '22',
-    title: same('PayPal'),
+    title: text('PayPal'),
     description: text('With your PayPal account', 'Z účtu PayPal', 'Mit deinem PayPal-Konto', 'Z účtu PayPal'),
     icon: 'paypal',
     type: 'PayPal',
@@ -101,7 +101,7 @@ export const payments: SamplePayment[] = [
   },
   {
     id: '23',
-    title: same('Klarna'),
+    title: text('Klarna'),
     description: text('Pay within 30 days', 'Zaplatíte do 30 dnů', 'Bezahle in 30 Tagen', 'Zaplatíte do 30 dní'),
     icon: 'klarna',
     type: 'Klarna',
@@ -139,7 +139,7 @@ export const payments: SamplePayment[] = [
   },
   {
     id: '26',
-    title: same('Twisto'),
+    title: text('Twisto'),
     description: text('In three parts', 'Na třetiny', 'In drei Teilen', 'Na tretiny'),
     icon: 'phone-wallet',
     type: 'Twisto',
@@ -149,7 +149,7 @@ export const payments: SamplePayment[] = [
   },
   {
     id: '27',
-    title: same('Przelewy24'),
+    title: text('Przelewy24'),
     description: text('From your bank', 'Z vaší banky', 'Von deiner Bank', 'Z vašej banky'),
     icon: 'bank-transfer',
     type: 'Przelewy24',

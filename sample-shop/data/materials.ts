@@ -1,4 +1,4 @@
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 
 interface Material {
   name: Text;
@@ -71,7 +71,7 @@ export const materials = {
     ),
   },
   denim: {
-    name: same('Denim'),
+    name: text('Denim'),
     story: text(
       'The 13-ounce denim is dyed with a tenth of the usual water.',
       'Třináctiuncový denim je barvený s desetinou obvyklé vody.',

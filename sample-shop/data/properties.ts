@@ -1,7 +1,7 @@
 import { colours } from './colours';
 import { kinds } from './kinds';
 import { type MaterialId, materials } from './materials';
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 import type { Product } from './types';
 
 interface Item {
@@ -86,7 +86,7 @@ export function propertiesOf(product: Product): PropertyGroup[] {
         {
           id: 'sku',
           label: text('Item number', 'Číslo zboží', 'Artikelnummer', 'Číslo tovaru'),
-          items: [{ value: same(sku) }],
+          items: [{ value: text(sku) }],
         },
       ],
     },

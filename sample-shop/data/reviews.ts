@@ -125,8 +125,8 @@ const day = (random: Random) =>
   new Date(Date.UTC(2026, 0, 5) + random.between(0, 340) * 86_400_000).toISOString().slice(0, 10);
 
 /** Newest first. Some shoppers only leave stars. */
-export function reviewsFor(productId: string, random: Random): Review[] {
-  const count = random.chance(0.25) ? 0 : random.between(1, 9);
+export function reviewsFor(productId: string, random: Random, wanted?: number): Review[] {
+  const count = wanted ?? (random.chance(0.25) ? 0 : random.between(1, 9));
   const first = random.between(0, TEXTS.length - 1);
   return Array.from({ length: count }, (_, index): Review => {
     const [rating, words] = TEXTS[(first + index * 3) % TEXTS.length] ?? [5, null];

@@ -19,8 +19,6 @@ const CURRENCIES = {
 
 export interface DeliveryCountry {
   isoCode: string;
-  /** In the shop's own language. */
-  name: string;
   /** The customs office asks the shopper for a fee. */
   customFees?: boolean;
   /** The country has a shop of its own, which the cart moves to. */
@@ -62,34 +60,32 @@ const shop = (
   currency: CURRENCIES[currency],
   tax,
   dialCode,
-  deliveryCountries: [{ isoCode, name: countryName }, ...furtherCountries],
+  deliveryCountries: [{ isoCode }, ...furtherCountries],
 });
 
 export const shops: CountryShop[] = [
-  shop('cs', '1', 'Česko', 'CZ', 'cs', 'CZK', 0.21, '+420', [{ isoCode: 'SK', name: 'Slovensko', shop: 'sk' }]),
+  shop('cs', '1', 'Česko', 'CZ', 'cs', 'CZK', 0.21, '+420', [{ isoCode: 'SK', shop: 'sk' }]),
   shop('de', '2', 'Deutschland', 'DE', 'de', 'EUR', 0.19, '+49', [
-    { isoCode: 'LU', name: 'Luxemburg' },
-    { isoCode: 'CH', name: 'Schweiz', customFees: true },
-    { isoCode: 'AT', name: 'Österreich', shop: 'at' },
+    { isoCode: 'LU' },
+    { isoCode: 'CH', customFees: true },
+    { isoCode: 'AT', shop: 'at' },
   ]),
-  shop('sk', '3', 'Slovensko', 'SK', 'sk', 'EUR', 0.23, '+421', [{ isoCode: 'CZ', name: 'Česko', shop: 'cs' }]),
+  shop('sk', '3', 'Slovensko', 'SK', 'sk', 'EUR', 0.23, '+421', [{ isoCode: 'CZ', shop: 'cs' }]),
   shop('en-uk', '9', 'United Kingdom', 'GB', 'en', 'GBP', 0.2, '+44', [
-    { isoCode: 'IE', name: 'Ireland', customFees: true },
-    { isoCode: 'IM', name: 'Isle of Man' },
+    { isoCode: 'IE', customFees: true },
+    { isoCode: 'IM' },
   ]),
   shop('pl', '4', 'Polska', 'PL', 'pl', 'PLN', 0.23, '+48'),
   shop('es', '5', 'España', 'ES', 'es', 'EUR', 0.21, '+34'),
   shop('en', '6', 'International', 'IE', 'en', 'EUR', 0.21, '+353', [
-    { isoCode: 'DK', name: 'Denmark' },
-    { isoCode: 'SE', name: 'Sweden' },
-    { isoCode: 'NO', name: 'Norway', customFees: true },
+    { isoCode: 'DK' },
+    { isoCode: 'SE' },
+    { isoCode: 'NO', customFees: true },
   ]),
   shop('fr', '7', 'France', 'FR', 'fr', 'EUR', 0.2, '+33'),
   shop('it', '8', 'Italia', 'IT', 'it', 'EUR', 0.22, '+39'),
   shop('hu', '10', 'Magyarország', 'HU', 'hu', 'HUF', 0.27, '+36'),
-  shop('en-us', '12', 'United States', 'US', 'en', 'USD', 0, '+1', [
-    { isoCode: 'CA', name: 'Canada', customFees: true },
-  ]),
+  shop('en-us', '12', 'United States', 'US', 'en', 'USD', 0, '+1', [{ isoCode: 'CA', customFees: true }]),
   shop('ro', '13', 'România', 'RO', 'ro', 'RON', 0.21, '+40'),
   shop('bg', '14', 'България', 'BG', 'bg', 'EUR', 0.2, '+359'),
   shop('at', '17', 'Österreich', 'AT', 'de', 'EUR', 0.2, '+43'),

@@ -1,5 +1,5 @@
 import { sizesFor } from './sizes';
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 import type { Product } from './types';
 
 export interface SizeGuide {
@@ -83,7 +83,7 @@ export function sizeGuideOf(product: Product): SizeGuide | null {
   switch (sizeType) {
     case 'footwear': {
       const sizes = sizesFor(sizeType, gender).map(({ sizes }) => sizes);
-      const systems = (sizes[0] ?? []).map(({ name }) => same(name));
+      const systems = (sizes[0] ?? []).map(({ name }) => text(name));
       return guide(
         kind === 'slide' || kind === 'sandal' ? 'Insole' : 'footwear',
         text('Shoe sizes', 'Velikosti bot', 'Schuhgrößen', 'Veľkosti topánok'),

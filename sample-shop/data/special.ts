@@ -47,6 +47,7 @@ type Change = Partial<Product> & {
   /** Pieces online by variant, the first sizes first; every further variant has the last number. */
   stock?: number[];
   isDelayed?: boolean;
+  reviewCount?: number;
 };
 
 /** One product for each rare case that a screen has to show well; the rest of the catalogue is drawn by lot. */
@@ -58,6 +59,7 @@ const CASES = {
   delayed: ['10102', 'Harbour', { stock: [9], isDelayed: true }],
   withoutVariants: ['10103', 'Hazel', { variants: [] }],
   withoutReviews: ['10103', 'Pine', { reviews: [] }],
+  withManyReviews: ['10601', 'Carnival', { reviewCount: 25 }],
   withoutHierarchy: ['12402', 'Cobalt', { hierarchy: [], isVoucher: true }],
   withVideo: ['10203', 'Neon Reef', { hasVideo: true }],
   withVideoToo: ['11401', 'Terracotta', { hasVideo: true }],

@@ -4,10 +4,8 @@ export type Language = (typeof LANGUAGES)[number];
 
 export type Text = Readonly<Record<Language, string>>;
 
-export const text = (en: string, cs: string, de: string, sk: string): Text => ({ en, cs, de, sk });
-
-/** Names that are the same everywhere. */
-export const same = (value: string): Text => text(value, value, value, value);
+/** The English words are enough: they stand in wherever a translation is left out. */
+export const text = (en: string, cs = en, de = en, sk = en): Text => ({ en, cs, de, sk });
 
 const isLanguage = (language: string): language is Language => LANGUAGES.some((known) => known === language);
 

@@ -1,5 +1,5 @@
 import { CLUB_VOUCHER } from './club';
-import { same, type Text, text } from './text';
+import { type Text, text } from './text';
 
 export interface SampleVoucher {
   code: string;
@@ -18,8 +18,8 @@ export interface SampleVoucher {
 }
 
 const plain = (name: string): Pick<SampleVoucher, 'name' | 'description'> => ({
-  name: same(name),
-  description: same(''),
+  name: text(name),
+  description: text(''),
 });
 
 const forMarked = (code: string, percent: number, isForMembers = false): SampleVoucher => ({

@@ -3,10 +3,10 @@ import type { AddressInput, LocationInput } from 'core-api';
 import type { Context } from '../context';
 import { placeName } from '../data/locations';
 import { dialCodeOf } from '../data/phoneCodes';
-import type { Text } from '../data/text';
+import { type Text, text } from '../data/text';
 import { refuse } from '../errors';
 import { countryName } from '../records/country';
-import type { Address } from '../world/accounts';
+import { type Address, addressesOf } from '../world/addresses';
 import { labels } from './labels';
 import { FULL_PHONE, keeps, postcodeOf, REQUIRED } from './rules';
 import { createForm, type Form, type Widgets } from './schema';
@@ -72,7 +72,7 @@ export const addressDefaults = (address: Omit<Address, 'id' | 'alias'>) => ({
 export function addressForm(context: Context, addressId?: string | null) {
   const { customer, shop } = context;
   const form = createForm(context);
-  const address = customer?.addresses.find(({ id }) => id === addressId);
+  const address = addressesOf(context).find(({ id }) => id === addressId);
   const country = address?.countryIsoCode ?? shop.isoCode;
   return form.text(
     {
@@ -84,7 +84,7 @@ export function addressForm(context: Context, addressId?: string | null) {
       company: form.field('string', labels.company, { isRequired: false }),
       location: form.group({
         countryIsoCode: form.field('choice', labels.country, {
-          choices: shop.deliveryCountries.map(({ isoCode, name }) => ({ value: isoCode, title: name })),
+          choices: shop.deliveryCountries.map(({ isoCode }) => ({ value: isoCode, title: countryName(shop, isoCode) })),
         }),
         ...locationFields(form, country),
       }),
@@ -127,6 +127,8 @@ export function createCheck({ say }: Context) {
 
 export type Check = ReturnType<typeof createCheck>;
 
+const ELSEWHERE = text('We can’t send anything there from this shop');
+
 export function readLocation(check: Check, location: LocationInput | null | undefined, country: string, group = '') {
   const countryIsoCode = location?.countryIsoCode || country;
   const field = (name: string) => `${group}location.${name}`;
@@ -165,6 +167,9 @@ export function readAddressFields(
     ...readLocation(check, input?.location, country, group),
     phone: readPhone(check, input?.phone, `${group}phone`),
   };
+  // The checkout's form only shows the country; the address book's lets shoppers choose it.
+  if (address.countryIsoCode !== country)
+    check.fail(`${group}location.${group ? 'countryName' : 'countryIsoCode'}`, ELSEWHERE);
   return {
     alias: input?.alias?.trim() || `${address.city}, ${countryName(context.shop, address.countryIsoCode)}`,
     ...address,

@@ -1,6 +1,6 @@
 import type { BillingAddressInput, FullAddressInput, PartialAddressInput } from 'core-api';
 
-import { countryOf, isCollected } from '../cart/offer';
+import { countryOf, isCollected, savedAddresses } from '../cart/offer';
 import type { Context } from '../context';
 import { places } from '../data/locations';
 import { dialCodeOf } from '../data/phoneCodes';
@@ -8,7 +8,7 @@ import { findPickupPoint } from '../data/pickupPoints';
 import { storeOf } from '../data/stores';
 import { text } from '../data/text';
 import { countryName } from '../records/country';
-import type { Address } from '../world/accounts';
+import { type Address, collectedAt } from '../world/addresses';
 import type { Cart } from '../world/carts';
 import {
   addressDefaults,
@@ -27,7 +27,7 @@ const CHOOSE = text('Choose an address', 'Vyberte adresu', 'Wähle eine Adresse'
 
 function contactFormType(context: Context, cart: Cart) {
   if (isCollected(context, cart)) return 'ADDRESS_FORM_PARTIAL';
-  return context.customer?.addresses.length ? 'CHOOSE_ADDRESS_FORM_FULL' : 'ADDRESS_FORM_FULL';
+  return savedAddresses(context, cart).length > 0 ? 'CHOOSE_ADDRESS_FORM_FULL' : 'ADDRESS_FORM_FULL';
 }
 
 const locationGroup = (form: Form, country: string) =>
@@ -57,6 +57,16 @@ function placeDefaults(address: Address | null, country: string) {
   return { region: region?.id ?? '', city: city?.id ?? '' };
 }
 
+function billingDefaults({ shop }: Context, billing: Address) {
+  const { location, ...defaults } = addressDefaults(billing);
+  return {
+    ...defaults,
+    identificationNumber: billing.companyId ?? '',
+    vatNumber: billing.vatNumber ?? '',
+    location: { ...location, countryName: countryName(shop, billing.countryIsoCode) },
+  };
+}
+
 export function contactForm(context: Context, cart: Cart) {
   const { customer, shop } = context;
   const form = createForm(context);
@@ -70,7 +80,7 @@ export function contactForm(context: Context, cart: Cart) {
   const phone = form.phone({ dialCode: dialCodeOf(known) ?? shop.dialCode });
   const note = form.field('string', labels.note, { isRequired: false, maxLength: 200 });
   const location = { countryIsoCode: country, countryName: countryName(shop, country) };
-  const billingAddress = billing ? addressDefaults(billing) : { location };
+  const billingAddress = billing ? billingDefaults(context, billing) : { location };
 
   const whole = (fields: Widgets, defaults: Record<string, unknown>) => ({
     type,
@@ -94,10 +104,17 @@ export function contactForm(context: Context, cart: Cart) {
           }),
           note,
         },
-        { firstName, lastName, email, phone: known },
+        {
+          firstName,
+          lastName,
+          email,
+          phone: known,
+          ...(country === 'DE' && { dhlCustomerNumber: cart.contact?.customerNumber ?? '' }),
+        },
       );
     case 'CHOOSE_ADDRESS_FORM_FULL': {
-      const chosen = customer?.addresses.find(({ id }) => id === address?.id) ?? customer?.addresses[0];
+      const saved = savedAddresses(context, cart);
+      const chosen = saved.find(({ id }) => id === address?.id) ?? saved[0];
       return whole(
         {
           selectedDeliveryAddress: form.hidden(),
@@ -158,6 +175,8 @@ function readBilling(
     firstName: check.required('billingAddress.name.firstName', input.firstName),
     lastName: check.required('billingAddress.name.lastName', input.lastName),
     company: input.company || undefined,
+    companyId: input.identificationNumber || undefined,
+    vatNumber: input.vatNumber || undefined,
     ...readLocation(check, input.location, country, 'billingAddress.'),
     phone: '',
   };
@@ -172,7 +191,7 @@ export function takeFullAddress(context: Context, cart: Cart, input: FullAddress
   let address: Address | undefined;
   let phone = deliveryAddress?.phone ?? '';
   if (typeof selectedId === 'string') {
-    address = context.customer?.addresses.find(({ id }) => id === selectedId);
+    address = savedAddresses(context, cart).find(({ id }) => id === selectedId);
     if (!address) check.fail('selectedDeliveryAddress', CHOOSE);
     phone = phone ? readPhone(check, phone, 'deliveryAddress.phone') : (address?.phone ?? '');
   } else {
@@ -194,21 +213,17 @@ export function takePartialAddress(context: Context, cart: Cart, input: PartialA
   const place = (point ?? storeOf(shop, house)).address;
   const address: Address = {
     id: context.world.nextId(),
-    alias: place?.name ?? '',
+    ...collectedAt(place),
     firstName: check.required('firstName', input.firstName),
     lastName: check.required('lastName', input.lastName),
-    company: place?.name ?? undefined,
-    street: place?.street ?? '',
-    streetNumber: '',
-    city: place?.city ?? '',
-    postcode: place?.zip ?? '',
     countryIsoCode: countryOf(context, cart),
     phone: readPhone(check, input.phone),
   };
   const email = readEmail(check, input.email, 'email');
   const billing = readBilling(context, check, input.billingAddress, countryOf(context, cart));
   check.end();
-  cart.contact = { email, phone: address.phone, note: input.note || null };
+  const customerNumber = input.dhlCustomerNumber || undefined;
+  cart.contact = { email, phone: address.phone, note: input.note || null, customerNumber };
   cart.deliveryAddress = address;
   cart.billingAddress = billing;
 }

@@ -5,6 +5,7 @@ import type { Context } from '../context';
 import { DIAL_CODES, dialCodeOf } from '../data/phoneCodes';
 import { releaseCountries } from '../data/releases';
 import { countryName } from '../records/country';
+import { addressesOf } from '../world/addresses';
 import { type Check, locationFields, readPhone } from './address';
 import { labels } from './labels';
 import { EMAIL, keeps, postcodeOf } from './rules';
@@ -23,7 +24,7 @@ export function releaseForm(context: Context, countryIsoCode?: string | null) {
   if (country === BROKEN) return '{"type":"object","properties":{"email":';
   const form = createForm(context);
   const phone = customer?.phone ?? '';
-  const [address] = customer?.addresses ?? [];
+  const [address] = addressesOf(context);
   const isHere = address?.countryIsoCode === country;
   return form.text(
     {

@@ -13,7 +13,7 @@ import { type ColourId, colours } from '../data/colours';
 import { type MaterialId, materials } from '../data/materials';
 import { priceIn } from '../data/prices';
 import { savableSizes, sizeTypes } from '../data/sizes';
-import { same, type Text, text } from '../data/text';
+import { type Text, text } from '../data/text';
 import type { Product } from '../data/types';
 import { money } from '../records/money';
 
@@ -245,7 +245,7 @@ const facets: Facet[] = [
     text('Brand', 'Značka', 'Marke', 'Značka'),
     [...brands]
       .sort((one, other) => one.name.localeCompare(other.name))
-      .map(({ id, name }) => ({ id, name: same(name) })),
+      .map(({ id, name }) => ({ id, name: text(name) })),
     ({ brandId }) => [brandId],
   ),
   createItemFacet(

@@ -74,6 +74,14 @@ export const articles: Record<string, { title: Text; paragraphs: Text[] }> = {
       ),
     ],
   },
+  cashback: {
+    title: text('Money back', 'Peníze zpět', 'Geld zurück', 'Peniaze späť'),
+    paragraphs: [text('Five percent of what you pay comes back as a voucher two weeks after the delivery.')],
+  },
+  vouchers: {
+    title: text('Vouchers', 'Poukazy', 'Gutscheine', 'Poukazy'),
+    paragraphs: [text('Type the code into your cart, below your things. Several codes go together.')],
+  },
   contact: {
     title: text('Contact', 'Kontakt', 'Kontakt', 'Kontakt'),
     paragraphs: [

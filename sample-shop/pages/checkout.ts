@@ -1,6 +1,14 @@
 import { GraphQLError } from 'graphql';
 
-import { countryOf, findCarrier, findPayment, isCollected, offeredCarriers, offeredPayments } from '../cart/offer';
+import {
+  countryOf,
+  findCarrier,
+  findPayment,
+  isCollected,
+  offeredCarriers,
+  offeredPayments,
+  savedAddresses,
+} from '../cart/offer';
 import { carrierPrice, paymentPrice, totalsOf } from '../cart/totals';
 import type { Context } from '../context';
 import { payments } from '../data/delivery';
@@ -78,7 +86,7 @@ const FIELDS = ['firstName', 'lastName', 'email', 'phone', 'street', 'streetNumb
 function drawAddress(context: Context, values?: Values) {
   const { customer, shop, say } = context;
   const cart = cartOf(context);
-  const address = cart.deliveryAddress ?? customer?.addresses[0];
+  const address = cart.deliveryAddress ?? savedAddresses(context, cart)[0];
   const known: Partial<Record<(typeof FIELDS)[number], string>> = {
     ...address,
     email: cart.contact?.email ?? customer?.email,

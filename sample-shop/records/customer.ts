@@ -3,7 +3,8 @@ import type { AddressDataFragment, CustomerDataFragment, CustomerEcommerceDataFr
 import type { Context } from '../context';
 import { CLUB_VOUCHER } from '../data/club';
 import { DAY } from '../time';
-import type { Address, Customer } from '../world/accounts';
+import type { Customer } from '../world/accounts';
+import { type Address, addressesOf } from '../world/addresses';
 import { ordersOf, stateOf } from '../world/orders';
 import { countryName } from './country';
 import { listRecords } from './list';
@@ -59,7 +60,7 @@ export function customerRecord(context: Context): CustomerDataFragment | null {
     age: customer.birthdate ? yearsSince(customer.birthdate) : null,
     picture: customer.firstName ? `${origin}/img/icon/face.svg` : null,
     registered: customer.registeredAt,
-    addresses: customer.addresses.map((address) => addressRecord(context, address)),
+    addresses: addressesOf(context).map((address) => addressRecord(context, address)),
     sizes: customer.sizes,
     brands: customer.brands,
     externalLogins: customer.externalLogins.map(({ type }) => ({ type })),
@@ -86,7 +87,7 @@ export function ecommerceRecord(context: Context): CustomerEcommerceDataFragment
     orders.filter(({ createdAt }) => createdAt > time).reduce((sum, { totals }) => sum + totals.total, 0);
   const [revenue, lastYear] = [revenueSince(0), revenueSince(Date.now() - YEAR)];
   const [last] = orders;
-  const [address] = customer.addresses;
+  const [address] = addressesOf(context);
   return {
     revenue: money(revenue, shop).amount,
     revenueCzk: moneyInCrowns(revenue, shop).amount,

@@ -30,7 +30,7 @@ function arrival({ shop, say }: Context, days: number) {
 
 export function countryRecord({ shop, say }: Context, isoCode: string): CountryDataFragment {
   const country = shop.deliveryCountries.find((candidate) => candidate.isoCode === isoCode);
-  const name = country?.name ?? countryName(shop, isoCode);
+  const name = countryName(shop, isoCode);
   return {
     isoCode,
     name,

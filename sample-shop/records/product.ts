@@ -128,9 +128,11 @@ export function productRecord(context: Context, product: Product): ProductDataFr
       all: angles.map((angle) => pictures(context, product, angle)),
       coverWoman: product.hasCoverWoman ? [pictures(context, product, coverWomanAngle(product))] : [],
     },
-    video: product.hasVideo
-      ? [{ poster: coverOf(context, product), size: '1080x1080', src: `${origin}/video/product/${product.id}.mp4` }]
-      : [],
+    video: (product.hasVideo ? ['large', 'small'] : []).map((size) => ({
+      poster: coverOf(context, product),
+      size,
+      src: `${origin}/video/product/${product.id}-${size}.mp4`,
+    })),
     linkedProducts: linkedRecords(context, product),
   };
 }

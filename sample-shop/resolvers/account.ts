@@ -28,6 +28,7 @@ import {
   revokeTokens,
   setPassword,
 } from '../world/accounts';
+import { addressesOf } from '../world/addresses';
 import { takeGuestCart } from '../world/carts';
 import type { Resolvers } from './index';
 
@@ -122,7 +123,6 @@ async function register(context: Context, input: CreateCustomerInput) {
     lastName: lastName ?? undefined,
     phone: input.phone ? `${input.dialCode ?? ''}${input.phone}` : undefined,
     registeredAt: new Date().toISOString(),
-    addresses: [],
     sizes: [],
     brands: [],
     externalLogins: externalLogin ? [{ type: externalLogin.type, token: externalLogin.accessToken }] : [],
@@ -215,20 +215,23 @@ export const account: Resolvers = {
     },
 
     createAddress: (_, { input }: { input: AddressInput }, context) => {
-      const customer = signedIn(context);
-      customer.addresses.push({ ...readAddress(context, input), id: context.world.nextId() });
+      signedIn(context);
+      addressesOf(context).push({ ...readAddress(context, input), id: context.world.nextId() });
       return payload(context);
     },
     updateAddress: (_, { addressId, input }: { addressId: string; input: AddressInput }, context) => {
-      const customer = signedIn(context);
-      const index = customer.addresses.findIndex(({ id }) => id === addressId);
+      signedIn(context);
+      const addresses = addressesOf(context);
+      const index = addresses.findIndex(({ id }) => id === addressId);
       if (index < 0) throw refuse(context.say(NO_ADDRESS));
-      customer.addresses[index] = { ...readAddress(context, input), id: addressId };
+      addresses[index] = { ...readAddress(context, input), id: addressId };
       return payload(context);
     },
     removeAddress: (_, { addressId }: { addressId: string }, context) => {
-      const customer = signedIn(context);
-      customer.addresses = customer.addresses.filter(({ id }) => id !== addressId);
+      signedIn(context);
+      const addresses = addressesOf(context);
+      const index = addresses.findIndex(({ id }) => id === addressId);
+      if (index >= 0) addresses.splice(index, 1);
       return payload(context);
     },
 

@@ -18,9 +18,10 @@ import { text } from '../data/text';
 import { findVoucher, type SampleVoucher } from '../data/vouchers';
 import { refuse } from '../errors';
 import { cartRecord } from '../records/cart';
+import { countryName } from '../records/country';
 import { checkoutRecord } from '../records/delivery';
 import { shopRecord } from '../records/shop';
-import { addLines, type Cart, type CartLine, cartOf } from '../world/carts';
+import { addLines, type Cart, type CartLine, cartOf, hasPrint } from '../world/carts';
 import { findVariant, piecesLeft } from '../world/stock';
 import type { Resolvers } from './index';
 
@@ -44,6 +45,7 @@ const NO_WRAPPING = text(
   'Bedruckte Teile können wir nicht als Geschenk verpacken',
   'Potlačené kusy nevieme zabaliť ako darček',
 );
+const NO_PRINT = text('We can’t print anything on this product');
 const PRINT = text(
   'Use up to 12 letters and a number from 0 to 99',
   'Použijte nejvýš 12 písmen a číslo od 0 do 99',
@@ -68,8 +70,10 @@ export const checkoutAnswer = (context: Context, cart = cartOf(context)) => ({
   checkout: checkoutRecord(context, cart),
 });
 
-function readCustomization(context: Context, fields: CustomizationFieldInput[] | null | undefined) {
-  if (!fields?.length) return null;
+function readCustomization(context: Context, cart: Cart, variantId: string, fields: CustomizationFieldInput[]) {
+  if (fields.length === 0) return null;
+  if (!findVariant(variantId)?.product.isCustomizable) throw refuse(context.say(NO_PRINT));
+  if (cart.services.includes(GIFT_WRAPPING)) throw refuse(context.say(NO_WRAPPING));
   const typed = (name: string) => fields.find((field) => field.name === name)?.value.trim() ?? '';
   const [name, number] = [typed('name'), typed('number')];
   if (!/^[\p{L} .'-]{0,12}$/u.test(name) || !/^\d{0,2}$/.test(number) || !(name || number))
@@ -158,11 +162,12 @@ function addVoucher(context: Context, code: string) {
 /** A country with a shop of its own: the app offers to move there and to take the cart along. */
 function changeCountry(context: Context, isoCode: string) {
   const cart = cartOf(context);
-  const country = context.shop.deliveryCountries.find((candidate) => candidate.isoCode === isoCode);
+  const { shop: here } = context;
+  const country = here.deliveryCountries.find((candidate) => candidate.isoCode === isoCode);
   if (!country) throw refuse(context.say(NOT_OFFERED));
   const shop = country.shop ? findShop(country.shop) : undefined;
   if (shop)
-    throw refuse(country.name, 'SHOP_REDIRECT', undefined, {
+    throw refuse(countryName(here, isoCode), 'SHOP_REDIRECT', undefined, {
       cart: { id: cart.id, token: cart.token },
       redirect: { shopId: shopRecord(context, shop), title: shop.countryName },
     });
@@ -204,8 +209,7 @@ function cloneCart(context: Context, id: string, token: string) {
 function changeService(context: Context, id: string, isWanted: boolean) {
   const cart = filledCart(context);
   if (!services.some((service) => service.id === id)) throw refuse(context.say(NOT_OFFERED));
-  if (isWanted && id === GIFT_WRAPPING && cart.lines.some(({ customization }) => customization))
-    throw refuse(context.say(NO_WRAPPING));
+  if (isWanted && id === GIFT_WRAPPING && hasPrint(cart)) throw refuse(context.say(NO_WRAPPING));
   cart.services = cart.services.filter((service) => service !== id);
   if (isWanted) cart.services.push(id);
   return checkoutAnswer(context);
@@ -217,7 +221,7 @@ export const cart: Resolvers = {
   CartOps: {
     addProduct: (_, input: { variant: string; customizationFields?: CustomizationFieldInput[] | null }, context) => {
       const cart = cartOf(context);
-      const customization = readCustomization(context, input.customizationFields);
+      const customization = readCustomization(context, cart, input.variant, input.customizationFields ?? []);
       checkStock(context, cart, input.variant, 1);
       addLines(cart, [{ variantId: input.variant, quantity: 1, customization }]);
       return cartAnswer(context);

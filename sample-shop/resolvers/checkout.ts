@@ -7,9 +7,18 @@ import type {
   PickupPointSearchInput,
 } from 'core-api';
 
-import { countryOf, findCarrier, findPayment, maxStepOf, needsCode, warningsOf } from '../cart/offer';
+import {
+  countryOf,
+  findCarrier,
+  findPayment,
+  isCollected,
+  maxStepOf,
+  needsCode,
+  savedAddresses,
+  warningsOf,
+} from '../cart/offer';
 import type { Context } from '../context';
-import { payments } from '../data/delivery';
+import { type PaymentRoad, payments } from '../data/delivery';
 import { findPickupPoint, networks, pickupPointsAround } from '../data/pickupPoints';
 import { text } from '../data/text';
 import { refuse } from '../errors';
@@ -101,8 +110,12 @@ function fastCheckout(context: Context) {
     cart.pickupPointId = last?.pickupPointId ?? null;
   }
   cart.paymentId ??= findPayment(context, cart, last?.paymentId)?.id ?? null;
-  const home = customer.addresses.find(({ countryIsoCode }) => countryIsoCode === countryOf(context, cart));
-  cart.deliveryAddress ??= last?.deliveryAddress ?? home ?? null;
+  const isSameWay =
+    last?.country === countryOf(context, cart) &&
+    last.carrierId === cart.carrierId &&
+    last.pickupPointId === cart.pickupPointId;
+  const home = isCollected(context, cart) ? undefined : savedAddresses(context, cart)[0];
+  cart.deliveryAddress ??= isSameWay ? last.deliveryAddress : (home ?? null);
   cart.billingAddress ??= last?.billingAddress ?? null;
   const phone = cart.deliveryAddress?.phone ?? customer.phone;
   if (phone) cart.contact ??= { email: customer.email, phone, note: null };
@@ -111,6 +124,9 @@ function fastCheckout(context: Context) {
 
 const isReady = (context: Context, cart: Cart): cart is Cart & { contact: NonNullable<Cart['contact']> } =>
   cart.contact !== null && maxStepOf(context, cart) === 4;
+
+/** The others are paid on the shop's payment page. */
+const IN_APP: PaymentRoad[] = ['ADYEN', 'KLARNA', 'PAYPAL'];
 
 export function createOrder(context: Context) {
   const cart = filledCart(context);
@@ -126,7 +142,7 @@ export function createOrder(context: Context) {
     paymentLink: link(context, {
       path: `order/payment/${id}/${secureKey}`,
       title: id,
-      deeplink: road === 'PAGE' || road === 'CASH' ? undefined : `cart/order/payments/${id}`,
+      deeplink: road && IN_APP.includes(road) ? `cart/order/payments/${id}` : undefined,
     }),
   };
 }
@@ -139,11 +155,11 @@ function recreateCart(context: Context, orderId: string, secureKey: string) {
   const lines = keptLines(order).map(({ removedAt: _, ...line }) => line);
   cancelOrder(context, order);
   const cart = cartOf(context);
-  addLines(cart, lines);
   const { vouchers, services, country, carrierId, pickupPointId, paymentId } = order;
   const { contact, deliveryAddress, billingAddress } = order;
   Object.assign(cart, { vouchers, services, country, carrierId, pickupPointId, paymentId });
   Object.assign(cart, { contact, deliveryAddress, billingAddress });
+  addLines(cart, lines);
   return checkoutAnswer(context, cart);
 }
 

@@ -72,9 +72,10 @@ interface Entry {
   deeplink?: string;
 }
 
-const SECTIONS: { type: string; title: Text; entries: Entry[] }[] = [
+const SECTIONS: { type: string; title: Text; entries: Entry[]; isForCustomers?: boolean }[] = [
   {
     type: 'ACCOUNT',
+    isForCustomers: true,
     title: text('My account', 'Můj účet', 'Mein Konto', 'Môj účet'),
     entries: [
       {
@@ -87,6 +88,15 @@ const SECTIONS: { type: string; title: Text; entries: Entry[] }[] = [
         page: 'contact',
         deeplink: 'my-addresses/detail',
       },
+    ],
+  },
+  {
+    type: 'BENEFITS',
+    isForCustomers: true,
+    title: text('My benefits', 'Moje výhody', 'Meine Vorteile', 'Moje výhody'),
+    entries: [
+      { title: text('Money back', 'Peníze zpět', 'Geld zurück', 'Peniaze späť'), page: 'cashback' },
+      { title: text('Vouchers', 'Poukazy', 'Gutscheine', 'Poukazy'), page: 'vouchers' },
     ],
   },
   {
@@ -118,9 +128,9 @@ export const menu: Resolvers = {
       if (context.house === 'trovana') departments.push('KIDS');
       return departments.map((department) => menuOf(context, department));
     },
-    // A guest has no account to look after.
+    // A guest has no account to look after, and no benefits yet.
     navigation: (_, __, context) =>
-      SECTIONS.filter(({ type }) => type !== 'ACCOUNT' || context.customer).map(({ type, title, entries }) => ({
+      SECTIONS.filter(({ isForCustomers }) => !isForCustomers || context.customer).map(({ type, title, entries }) => ({
         type,
         title: context.say(title),
         items: entries.map((entry) => ({

@@ -2,7 +2,7 @@ import type { TrendingProductDataFragment, TrendingQuery } from 'core-api';
 
 import type { Context } from '../context';
 import { randomFrom } from '../data/random';
-import { same, type Text, text } from '../data/text';
+import { type Text, text } from '../data/text';
 import { anglesOf } from '../pictures/addresses';
 import { productLink, targetLink } from '../records/link';
 import { pictures } from '../records/product';
@@ -18,7 +18,7 @@ interface Entry {
 const PLACES: (Entry & { flag: string })[] = [
   { slug: 'europe', title: text('Europe', 'Evropa', 'Europa', 'Európa'), flag: 'EU' },
   { slug: 'prague', title: text('Prague', 'Praha', 'Prag', 'Praha'), flag: 'CZ' },
-  { slug: 'berlin', title: same('Berlin'), flag: 'DE' },
+  { slug: 'berlin', title: text('Berlin'), flag: 'DE' },
   { slug: 'london', title: text('London', 'Londýn', 'London', 'Londýn'), flag: 'GB' },
   { slug: 'east-london', title: text('East London', 'Východní Londýn', 'East London', 'Východný Londýn'), flag: 'GB' },
 ];

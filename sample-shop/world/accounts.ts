@@ -1,21 +1,14 @@
 import { createHash, randomBytes } from 'node:crypto';
 
-import { SAMPLE_PASSWORD, type SampleAddress, type SampleCustomer, sampleCustomers } from '../data/customers';
+import { SAMPLE_PASSWORD, type SampleCustomer, sampleCustomers } from '../data/customers';
 import { DAY, daysFromNow, HOUR, MINUTE } from '../time';
 import { hashPassword, isPassword, type PasswordHash } from './password';
 
-export interface Address extends SampleAddress {
-  id: string;
-  region?: string;
-  stateIsoCode?: string;
-}
-
-export interface Customer extends Omit<SampleCustomer, 'about' | 'memberFor' | 'club' | 'addresses'> {
+export interface Customer extends Omit<SampleCustomer, 'about' | 'memberFor' | 'club'> {
   id: string;
   /** Null for an account that signs in through a social service only. */
   password: (() => Promise<PasswordHash>) | null;
   registeredAt: string;
-  addresses: Address[];
   sizes: { name: string; type: string; value: string }[];
   brands: string[];
   externalLogins: NonNullable<SampleCustomer['externalLogins']>;
@@ -51,7 +44,7 @@ function samplePasswordHash() {
 
 export function createAccounts(nextId: () => string): Accounts {
   const accounts: Accounts = { customers: new Map(), tokens: new Map(), resets: new Map() };
-  for (const { about: _, memberFor, club, addresses = [], ...sample } of sampleCustomers) {
+  for (const { about: _, memberFor, club, ...sample } of sampleCustomers) {
     const id = nextId();
     accounts.customers.set(id, {
       sizes: [],
@@ -61,7 +54,6 @@ export function createAccounts(nextId: () => string): Accounts {
       id,
       password: samplePasswordHash,
       registeredAt: daysFromNow(-memberFor),
-      addresses: addresses.map((address) => ({ ...address, id: nextId() })),
       club: club && {
         spentEuros: club.spentEuros,
         vipUntil: club.vipForDays === undefined ? null : daysFromNow(club.vipForDays),

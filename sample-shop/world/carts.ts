@@ -2,7 +2,8 @@ import { randomBytes } from 'node:crypto';
 
 import { type Context, guestKey, shopperKey } from '../context';
 import { findProduct, samples } from '../data/catalogue';
-import type { Address } from './accounts';
+import { GIFT_WRAPPING } from '../data/delivery';
+import type { Address } from './addresses';
 
 export interface CartLine {
   variantId: string;
@@ -15,6 +16,8 @@ export interface Contact {
   email: string;
   phone: string;
   note: string | null;
+  /** With which a parcel locker knows who comes. */
+  customerNumber?: string;
 }
 
 export interface Cart {
@@ -88,12 +91,16 @@ export function emptyCart(context: Context) {
 const isSameLine = (one: CartLine, other: CartLine) =>
   one.variantId === other.variantId && one.customization?.sessionId === other.customization?.sessionId;
 
+export const hasPrint = ({ lines }: Cart) => lines.some(({ customization }) => customization);
+
+/** Printed pieces can't be wrapped: where one comes into a wrapped cart, the wrapping goes. */
 export function addLines(cart: Cart, lines: CartLine[]) {
   for (const line of lines) {
     const known = cart.lines.find((candidate) => isSameLine(candidate, line));
     if (known) known.quantity += line.quantity;
     else cart.lines.push({ ...line });
   }
+  if (hasPrint(cart)) cart.services = cart.services.filter((id) => id !== GIFT_WRAPPING);
 }
 
 /** What a guest has put into the cart comes along at sign-in. */
@@ -103,9 +110,9 @@ export function takeGuestCart(context: Context) {
   const guest = carts.get(key);
   if (!guest || guest.lines.length === 0) return;
   const cart = cartOf(context);
+  cart.services = [...new Set([...cart.services, ...guest.services])];
   addLines(cart, guest.lines);
   cart.vouchers = [...new Set([...cart.vouchers, ...guest.vouchers])];
-  cart.services = [...new Set([...cart.services, ...guest.services])];
   cart.country = guest.country ?? cart.country;
   cart.carrierId = guest.carrierId ?? cart.carrierId;
   cart.pickupPointId = guest.pickupPointId ?? cart.pickupPointId;

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { createHash } from 'node:crypto';
 
 import { products } from '../data/catalogue';
 import { publicLists, sampleLists } from '../data/lists';
@@ -22,12 +22,19 @@ export interface CustomerList {
 
 const productIds = (places: number[]) => places.flatMap((place) => products[place % products.length]?.id ?? []);
 
+/** Stays the same at every start, so that a list's address goes on working. */
+const uuidOf = (text: string) =>
+  createHash('sha256')
+    .update(text)
+    .digest('hex')
+    .replace(/^(.{8})(.{4})(.{4})(.{4})(.{12}).*$/, '$1-$2-$3-$4-$5');
+
 export function createLists({ customers }: Accounts, nextId: () => string): CustomerList[] {
   const own = [...customers.values()].flatMap(({ id: customerId, email }) =>
     (sampleLists[email] ?? []).map(
       (list): CustomerList => ({
         id: nextId(),
-        uuid: randomUUID(),
+        uuid: uuidOf(`${email} ${list.name}`),
         customerId,
         name: list.name,
         text: '',

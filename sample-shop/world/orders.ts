@@ -4,9 +4,11 @@ import { products } from '../data/catalogue';
 import { VIP_EUROS } from '../data/club';
 import { carriers, payments } from '../data/delivery';
 import { type SampleOrder, type State, sampleOrders } from '../data/orders';
+import { storeOf } from '../data/stores';
 import { DAY, daysFromNow, HOUR, MINUTE } from '../time';
 import type { World } from '../world';
-import type { Address, Customer } from './accounts';
+import type { Customer } from './accounts';
+import { type Address, addressesOf, collectedAt } from './addresses';
 import { type Cart, type CartLine, type Contact, newToken } from './carts';
 import { findVariant } from './stock';
 
@@ -201,13 +203,14 @@ function sampleLines({ products: places, hasRemoval }: SampleOrder, at: number):
 }
 
 function createSampleOrders(context: Context): Order[] {
-  const { customer, shop } = context;
+  const { customer, shop, house } = context;
   if (!customer) return [];
-  const [home, work] = customer.addresses;
+  const [home, work] = addressesOf(context);
   const billing: Address | null = work ?? null;
   return (sampleOrders[customer.email] ?? []).map((sample, index, { length }): Order => {
     const at = Date.now() - sample.day * DAY;
     const id = `${shop.id}${customer.id}${String(length - index).padStart(2, '0')}`;
+    const isStore = isStoreOrder(sample);
     const cart: Cart = {
       id,
       token: '',
@@ -219,10 +222,9 @@ function createSampleOrders(context: Context): Order[] {
       pickupPointId: null,
       paymentId: sample.paymentId,
       contact: null,
-      deliveryAddress: home ?? null,
+      deliveryAddress: home ? { ...home, ...(isStore && collectedAt(storeOf(shop, house).address)) } : null,
       billingAddress: sample.hasBilling ? billing : null,
     };
-    const isStore = isStoreOrder(cart);
     const step = (sample.day * DAY) / (sample.states.length + 1);
     return {
       ...cart,
