@@ -1,7 +1,7 @@
 // npm test: everything that CI checks. `npm test -- types unit` runs parts of it.
 import { spawn } from 'node:child_process';
 
-import { build, installBrowser, installPackages, ROOT } from './prepare.mjs';
+import { build, installBrowser, installPackages, ROOT, tryNativeProject } from './prepare.mjs';
 
 const npx =
   (...args) =>
@@ -21,11 +21,18 @@ const STAGES = [
     imports: node('tools/check-imports.mjs'),
     contract: npx('graphql-codegen', '--check'),
     texts: npx('tsx', 'tools/check-locales.ts'),
+    'android project trovana': () => tryNativeProject('trovana'),
+    'android project lumisse': () => tryNativeProject('lumisse'),
   },
   { unit: npx('jest', '--ci') },
   { 'web trovana': () => build('trovana', 'web'), 'web lumisse': () => build('lumisse', 'web') },
   { journeys: npx('tsx', 'journeys/run.ts') },
-  { 'android trovana': () => build('trovana', 'android'), 'android lumisse': () => build('lumisse', 'android') },
+  {
+    'android trovana': () => build('trovana', 'android'),
+    'android lumisse': () => build('lumisse', 'android'),
+    // Shows what iPhones can't load. The brands differ in values alone, and both compile the same for Android.
+    'iphone trovana': () => build('trovana', 'ios', undefined, '--no-bytecode', '--no-minify'),
+  },
 ];
 
 function run(command, args) {
