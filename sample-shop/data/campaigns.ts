@@ -8,7 +8,10 @@ export interface Campaign {
   place: 'carousel' | 'square' | 'listing' | 'trending';
   /** Null is shown to everyone. */
   gender: Exclude<Gender, 'UNISEX'> | null;
-  house: House;
+  /** Null is shown in both shops. */
+  house: House | null;
+  /** The one listing that a campaign of this place stands in. Without it, any may have it. */
+  listing?: string;
   /** The drawing's name below /img/scene/. */
   scene: string;
   uptitle: Text;
@@ -244,6 +247,42 @@ export const campaigns: Campaign[] = [
     target: { to: 'category', id: '4101' },
   },
   {
+    id: 'warm-and-reduced',
+    place: 'listing',
+    gender: null,
+    house: null,
+    listing: '6202',
+    scene: 'gifts-warm',
+    uptitle: text('Sale', 'Výprodej', 'Sale', 'Výpredaj'),
+    title: text('Warm, and reduced', 'Teplé a zlevněné', 'Warm und reduziert', 'Teplé a zlacnené'),
+    subtitle: text(
+      'The biggest discounts first',
+      'Největší slevy napřed',
+      'Höchste Rabatte zuerst',
+      'Najväčšie zľavy prvé',
+    ),
+    button: shopNow,
+    target: { to: 'category', id: SALE.UNISEX, filters: [{ name: 'category', values: ['6202'] }], order: 'sale-desc' },
+  },
+  {
+    id: 'wrapped',
+    place: 'listing',
+    gender: null,
+    house: null,
+    listing: '6300',
+    scene: 'scratch',
+    uptitle: text('A present?', 'Dárek?', 'Ein Geschenk?', 'Darček?'),
+    title: text('We wrap it for you', 'Zabalíme vám ho', 'Wir packen es ein', 'Zabalíme vám ho'),
+    subtitle: text(
+      'With a ribbon, without a price',
+      'Se stuhou a bez ceny',
+      'Mit Band, ohne Preis',
+      'So stuhou a bez ceny',
+    ),
+    button: discover,
+    target: { to: 'page', path: 'wrapping' },
+  },
+  {
     id: 'rain-ready',
     place: 'listing',
     gender: null,
@@ -328,7 +367,7 @@ export const campaigns: Campaign[] = [
 export const campaignsFor = (house: House, place: Campaign['place'], gender?: Gender | null) =>
   campaigns.filter(
     (campaign) =>
-      campaign.house === house &&
+      (campaign.house === null || campaign.house === house) &&
       campaign.place === place &&
       (campaign.gender === null || !gender || gender === 'UNISEX' || campaign.gender === gender),
   );

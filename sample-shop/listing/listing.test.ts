@@ -134,6 +134,21 @@ test('a search finds products in the words of the country, or leads to what the 
   expect(await search('returns')).toMatchObject({ url: `${shop.address}/en-uk/page/returns`, deeplink: null });
 });
 
+test('campaigns, suggestions and searches lead to filtered listings, and to pages of the website', async () => {
+  const campaignOf = async (categoryId: string) =>
+    (await ask<ProductsListingQuery>(ProductsListingDocument, { categoryId, input: {} })).campaigns?.listingMiddle?.[0]
+      ?.button?.action;
+  const filtered = (link: string, name: string, value: string) => ({ link, filters: [{ name, values: [{ value }] }] });
+  expect((await campaignOf('6202'))?.deeplink).toMatchObject({
+    ...filtered('category/6900', 'category', '6202'),
+    orderBy: 'sale',
+  });
+  expect(await campaignOf('6300')).toEqual({ url: `${shop.address}/en-uk/page/wrapping`, deeplink: null });
+  const { products } = await ask<SuggestQuery>(SuggestDocument, { query: 'velmora' });
+  expect(products?.listings?.suggest?.brands?.[0]?.deeplink).toMatchObject(filtered('brand/105', 'features', 'new'));
+  expect(await search('Halvrik sale')).toMatchObject({ deeplink: filtered('brand/101', 'features', 'sale') });
+});
+
 test('suggestions follow the typed letters', async () => {
   const answer = await ask<SuggestQuery>(SuggestDocument, { query: 'hal' });
   const { brands, products, releases } = answer.products?.listings?.suggest ?? {};

@@ -71,6 +71,10 @@ const REDIRECTS: [queries: string[], target: Target][] = [
     ['sale', 'vyprodej', 'slevy', 'vypredaj', 'zlavy', 'rabatt'],
     { to: 'category', id: '6900', filters: [{ name: 'features', values: ['stock'] }], order: 'sale-desc' },
   ],
+  [
+    ['halvrik sale', 'halvrik vyprodej', 'halvrik vypredaj'],
+    { to: 'brand', id: '101', filters: [{ name: 'features', values: ['sale'] }], order: 'sale-desc' },
+  ],
   [['returns', 'return', 'vraceni', 'vratenie', 'ruckgabe'], { to: 'page', path: 'returns' }],
   [['releases', 'raffle'], { to: 'releases' }],
 ];

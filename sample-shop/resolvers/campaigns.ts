@@ -12,7 +12,7 @@ import type { Resolvers } from './index';
 const records = (context: Context, place: Campaign['place'], gender: Department) =>
   campaignsFor(context.house, place, gender).map((campaign) => campaignRecord(context, campaign));
 
-/** A small brand's listing tells of what else there is; the app shows the first campaign that it can. */
+/** A brand's listing tells of what else there is; the app shows the first campaign that it can. */
 const isAbout = ({ target }: Campaign, type: `${ListingType}`, id: string) =>
   'id' in target && target.id === id && target.to === (type === 'CATEGORY' ? 'category' : 'brand');
 
@@ -43,6 +43,7 @@ export const campaigns: Resolvers = {
     ) =>
       campaignsFor(context.house, 'listing', gender)
         .filter((campaign) => !isAbout(campaign, listingType, listingId))
+        .filter(({ listing }) => !listing || listing === listingId)
         .map((campaign) => campaignRecord(context, campaign)),
     trending: (_, __, context) => {
       const [campaign] = campaignsFor(context.house, 'trending');

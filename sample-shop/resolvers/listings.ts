@@ -71,12 +71,15 @@ function listBrand(context: Context, id: string, input: ProductListingInput) {
   };
 }
 
-const brandItem = (context: Context, id: string): SearchItemDataFragment => ({
-  id,
-  name: findBrand(id)?.name ?? null,
-  url: targetAction(context, { to: 'brand', id }).url,
-  deeplink: null,
-});
+/** Of this brand the editors show what has just come in. */
+const NEW_FIRST = '105';
+
+function brandItem(context: Context, id: string): SearchItemDataFragment {
+  const isNewFirst = id === NEW_FIRST;
+  const filters = isNewFirst ? [{ name: 'features', values: ['new'] }] : [];
+  const { url, deeplink } = targetAction(context, { to: 'brand', id, filters });
+  return { id, name: findBrand(id)?.name ?? null, url, deeplink: isNewFirst ? deeplink : null };
+}
 
 /** The app opens a category by its id. The sale has a link of its own, since it starts with the largest discounts. */
 function categoryItem(context: Context, id: string): SearchItemDataFragment {
