@@ -43,4 +43,8 @@ export const appsflyerSlice: Slice<AppsflyerState> = (set) => ({
     }),
 });
 
-export const useAppsflyerStore = createPersistedStore(appsflyerSlice, { name: '@appsflyer-store', version: 1 });
+export const useAppsflyerStore = createPersistedStore(appsflyerSlice, {
+  name: '@appsflyer-store',
+  version: 1,
+  examples: { params: {}, cjEventServer: '' },
+});

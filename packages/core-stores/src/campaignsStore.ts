@@ -26,4 +26,8 @@ export const promoStripeSlice: Slice<PromoStripeState> = (set) => ({
     }),
 });
 
-export const useCampaignsStore = createPersistedStore(promoStripeSlice, { name: '@campaigns-store', version: 1 });
+export const useCampaignsStore = createPersistedStore(promoStripeSlice, {
+  name: '@campaigns-store',
+  version: 1,
+  examples: { seenPromoStripes: [''] },
+});

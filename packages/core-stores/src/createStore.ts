@@ -1,4 +1,4 @@
-import { createCustomStorage } from 'core-utils';
+import { createCustomStorage, isLike, isObject, Logger } from 'core-utils';
 import { type Draft, enableMapSet, produce } from 'immer';
 import { create, type StateCreator } from 'zustand';
 import { type PersistOptions, persist } from 'zustand/middleware';
@@ -18,15 +18,24 @@ interface ReadableStore<TState> {
   setState: (state: Partial<TState>) => void;
 }
 
+interface ZustandStore<TState> extends ReadableStore<TState> {
+  getInitialState: () => TState;
+}
+
 export interface Store<TState> extends ReadableStore<TState> {
   /** One hook a field, so that a component follows only what it reads: `useUserStore.use.token()`. */
   use: { [TField in keyof TState]: () => TState[TField] };
+  /** Puts the first values back. */
+  reset: () => void;
 }
 
-function withFieldHooks<TState extends object>(store: ReadableStore<TState>): Store<TState> {
+function withFieldHooks<TState extends object>(store: ZustandStore<TState>): Store<TState> {
   const fields = Object.keys(store.getState()) as (keyof TState)[];
   const hooks = fields.map((field) => [field, () => store((state) => state[field])]);
-  return Object.assign(store, { use: Object.fromEntries(hooks) as Store<TState>['use'] });
+  return Object.assign(store, {
+    use: Object.fromEntries(hooks) as Store<TState>['use'],
+    reset: () => store.setState(store.getInitialState()),
+  });
 }
 
 /** A change that leaves everything equal makes no new state: nothing is drawn again and nothing is written. */
@@ -43,11 +52,39 @@ const withUpdates =
 export const createStore = <TState extends object>(slice: Slice<TState>) =>
   withFieldHooks(create<TState>()(withUpdates(slice)));
 
-type Persistence<TState> = { name: string; version: number } & Pick<
-  PersistOptions<TState, TState>,
-  'migrate' | 'storage'
->;
+interface Persistence<TState> extends Pick<PersistOptions<TState, TState>, 'migrate' | 'storage'> {
+  name: string;
+  version: number;
+  /** For fields that begin as null or empty, which doesn't tell what belongs in them. */
+  examples?: Partial<TState>;
+}
+
+/**
+ * Puts what was stored in the place of the first values. An earlier version of the app may have written a field of
+ * another shape: it counts as missing, or whoever reads it would break at every start.
+ */
+const restore =
+  <TState extends object>({ name, examples }: Persistence<TState>) =>
+  (stored: unknown, first: TState): TState => {
+    const isUsable = ([field, value]: [string, unknown]) => {
+      if (!(field in first)) return false;
+      const key = field as keyof TState;
+      if (value === null && first[key] === null) return true;
+      if (isLike(value, first[key]) && isLike(value, examples?.[key])) return true;
+      Logger.sentry.captureMessage(`What is stored in ${name} as "${field}" has another shape`);
+      return false;
+    };
+    return { ...first, ...Object.fromEntries(Object.entries(isObject(stored) ? stored : {}).filter(isUsable)) };
+  };
 
 /** The state is there as soon as the store is created: screens and start-up code read it without waiting. */
 export const createPersistedStore = <TState extends object>(slice: Slice<TState>, options: Persistence<TState>) =>
-  withFieldHooks(create<TState>()(persist(withUpdates(slice), { storage: createCustomStorage<TState>(), ...options })));
+  withFieldHooks(
+    create<TState>()(
+      persist(withUpdates(slice), {
+        storage: createCustomStorage<TState>(),
+        merge: restore(options),
+        ...options,
+      }),
+    ),
+  );

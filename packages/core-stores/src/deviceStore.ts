@@ -62,5 +62,5 @@ export type DeviceState = NetworkState & AppStateState & ThemeState & AppVersion
 
 export const useDeviceStore = createPersistedStore<DeviceState>(
   (set) => ({ ...networkSlice(set), ...appStateSlice(set), ...themeSlice(set), ...appVersionSlice(set) }),
-  { name: '@device-store', version: 1 },
+  { name: '@device-store', version: 1, examples: { connectionType: '', appState: '', latestMobileAppVersion: '' } },
 );

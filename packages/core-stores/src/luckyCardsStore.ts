@@ -14,4 +14,8 @@ export const luckyCardsSlice: Slice<LuckyCardsState> = (set) => ({
     }),
 });
 
-export const useLuckyCardsStore = createPersistedStore(luckyCardsSlice, { name: '@lucky-cards-store', version: 1 });
+export const useLuckyCardsStore = createPersistedStore(luckyCardsSlice, {
+  name: '@lucky-cards-store',
+  version: 1,
+  examples: { openedLuckyCards: [''] },
+});

@@ -1,5 +1,13 @@
 import { createPersistedStore, type Slice } from './createStore';
-import { divideByOwner, type Entries, followOwner, getCurrentOwner, type Owned, type Owner } from './owner';
+import {
+  divideByOwner,
+  type Entries,
+  followOwner,
+  getCurrentOwner,
+  type Owned,
+  type Owner,
+  withoutOwner,
+} from './owner';
 
 export interface OrderRecord extends Owned {
   /** Codes (EAN) of the products whose cancellation was asked for on this phone. */
@@ -12,6 +20,7 @@ export interface OrdersState {
   ordersOfOthers: Entries<OrderRecord>;
   setOrderCanceledProduct: (orderId: string, productCode: string) => void;
   showOrdersOf: (owner: Owner) => void;
+  deleteOrdersOf: (customerId: string) => void;
 }
 
 export const ordersStoreSlice: Slice<OrdersState> = (set) => ({
@@ -29,8 +38,19 @@ export const ordersStoreSlice: Slice<OrdersState> = (set) => ({
       state.orders = own;
       state.ordersOfOthers = others;
     }),
+  deleteOrdersOf: (customerId) =>
+    set((state) => {
+      state.orders = new Map(withoutOwner(state.orders, customerId));
+      state.ordersOfOthers = withoutOwner(state.ordersOfOthers, customerId);
+    }),
 });
 
-export const useOrdersStore = createPersistedStore(ordersStoreSlice, { name: '@orders-store', version: 1 });
+const example: OrderRecord = { canceledProducts: [''] };
+
+export const useOrdersStore = createPersistedStore(ordersStoreSlice, {
+  name: '@orders-store',
+  version: 1,
+  examples: { orders: new Map([['', example]]), ordersOfOthers: [['', example]] },
+});
 
 followOwner(useOrdersStore.getState().showOrdersOf);

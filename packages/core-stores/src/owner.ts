@@ -1,6 +1,6 @@
 import { type UserState, useUserStore } from './userStore';
 
-/** What belongs to one customer, and perhaps to one shop. A record without an owner goes to the next customer known. */
+/** What belongs to one customer, and perhaps to one shop. A guest's records have no owner until somebody signs in. */
 export interface Owned {
   customerId?: string | null;
   shopId?: string | null;
@@ -15,7 +15,7 @@ const getOwner = ({ customerId, id }: UserState): Owner => ({ customerId, shopId
 /** Whom a record belongs to that is made now. */
 export const getCurrentOwner = () => getOwner(useUserStore.getState());
 
-/** Several people may use one phone: calls `show` at once and whenever another customer or shop takes over. */
+/** Several people may use one phone: calls `show` at once and whenever another customer, a guest or a shop takes over. */
 export function followOwner(show: (owner: Owner) => void) {
   show(getCurrentOwner());
   useUserStore.subscribe((state, previous) => {
@@ -38,3 +38,7 @@ export function divideByOwner<TRecord extends Owned>(entries: Entries<TRecord>, 
     others: entries.filter(([, record]) => !isOwn(record)),
   };
 }
+
+/** What is left once a customer has deleted their account. */
+export const withoutOwner = <TRecord extends Owned>(entries: Iterable<[string, TRecord]>, customerId: string) =>
+  [...entries].filter(([, record]) => record.customerId !== customerId);

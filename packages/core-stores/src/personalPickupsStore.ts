@@ -2,7 +2,15 @@ import type { PickupAtStoreStatus } from 'core-api';
 import { Logger } from 'core-utils';
 
 import { createPersistedStore, type Slice } from './createStore';
-import { divideByOwner, type Entries, followOwner, getCurrentOwner, type Owned, type Owner } from './owner';
+import {
+  divideByOwner,
+  type Entries,
+  followOwner,
+  getCurrentOwner,
+  type Owned,
+  type Owner,
+  withoutOwner,
+} from './owner';
 
 export const PERSONAL_PICKUPS_STORE_NAME = '@personal-pickups-store';
 export const PERSONAL_PICKUPS_STORE_VERSION = 1;
@@ -34,6 +42,7 @@ export interface PersonalPickupsState {
   updatePickupTimeLeft: (orderId: string) => void;
   updateManyPickupTimeLeft: (orderIds: readonly string[]) => void;
   showPickupsOf: (owner: Owner) => void;
+  deletePickupsOf: (customerId: string) => void;
 }
 
 type Pickups = PersonalPickupsState['pickups'];
@@ -104,11 +113,19 @@ export const personalPickupsSlice: Slice<PersonalPickupsState> = (set) => ({
       state.pickups = own;
       state.pickupsOfOthers = others;
     }),
+  deletePickupsOf: (customerId) =>
+    set((state) => {
+      state.pickups = new Map(withoutOwner(state.pickups, customerId));
+      state.pickupsOfOthers = withoutOwner(state.pickupsOfOthers, customerId);
+    }),
 });
+
+const example: PersonalPickupRecord = { orderId: '', status: 'WAITING', startAt: 0, duration: 0, timeLeft: 0 };
 
 export const usePersonalPickupsStore = createPersistedStore(personalPickupsSlice, {
   name: PERSONAL_PICKUPS_STORE_NAME,
   version: PERSONAL_PICKUPS_STORE_VERSION,
+  examples: { pickups: new Map([['', example]]), pickupsOfOthers: [['', example]] },
 });
 
 followOwner(usePersonalPickupsStore.getState().showPickupsOf);

@@ -25,4 +25,8 @@ export const productsSlice: Slice<ProductsState> = (set) => ({
   },
 });
 
-export const useProductsStore = createPersistedStore(productsSlice, { name: '@products-store', version: 1 });
+export const useProductsStore = createPersistedStore(productsSlice, {
+  name: '@products-store',
+  version: 1,
+  examples: { viewedProducts: [''] },
+});

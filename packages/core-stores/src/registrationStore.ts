@@ -1,7 +1,15 @@
 import type { Draft } from 'immer';
 
 import { createPersistedStore, type Slice } from './createStore';
-import { divideByOwner, type Entries, followOwner, getCurrentOwner, type Owned, type Owner } from './owner';
+import {
+  divideByOwner,
+  type Entries,
+  followOwner,
+  getCurrentOwner,
+  type Owned,
+  type Owner,
+  withoutOwner,
+} from './owner';
 
 export interface RegistrationSize {
   id: string;
@@ -38,6 +46,7 @@ export interface RegistrationState {
   setRegistrationId: (releaseId: string, registrationId: string) => void;
   setRegistrationFinished: (releaseId: string) => void;
   showRegistrationsOf: (owner: Owner) => void;
+  deleteRegistrationsOf: (customerId: string) => void;
 }
 
 export const registrationSlice: Slice<RegistrationState> = (set) => {
@@ -101,12 +110,18 @@ export const registrationSlice: Slice<RegistrationState> = (set) => {
         state.registrations = own;
         state.registrationsOfOthers = others;
       }),
+    deleteRegistrationsOf: (customerId) =>
+      set((state) => {
+        state.registrations = new Map(withoutOwner(state.registrations, customerId));
+        state.registrationsOfOthers = withoutOwner(state.registrationsOfOthers, customerId);
+      }),
   };
 };
 
 export const useRegistrationStore = createPersistedStore(registrationSlice, {
   name: '@registration-store',
   version: 1,
+  examples: { registrations: new Map([['', {}]]), registrationsOfOthers: [['', {}]] },
 });
 
 followOwner(useRegistrationStore.getState().showRegistrationsOf);

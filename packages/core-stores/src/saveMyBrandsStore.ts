@@ -1,5 +1,5 @@
 import { createStore, type Slice } from './createStore';
-import { isChanged, resetWithSession } from './selection';
+import { isChanged } from './selection';
 
 export interface SavedBrand {
   id: string;
@@ -50,5 +50,3 @@ export const saveMyBrandsSlice: Slice<SaveMyBrandsState> = (set) => ({
 });
 
 export const useSaveMyBrandsStore = createStore(saveMyBrandsSlice);
-
-resetWithSession(useSaveMyBrandsStore.getState().resetBrands);

@@ -1,5 +1,5 @@
 import { createStore, type Slice } from './createStore';
-import { isChanged, resetWithSession } from './selection';
+import { isChanged } from './selection';
 
 export interface SavedSize {
   /** The size system or group, such as "EU". */
@@ -53,5 +53,3 @@ export const saveMySizesSlice: Slice<SaveMySizesState> = (set) => ({
 });
 
 export const useSaveMySizesStore = createStore(saveMySizesSlice);
-
-resetWithSession(useSaveMySizesStore.getState().resetSizes);

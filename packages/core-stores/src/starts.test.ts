@@ -12,8 +12,12 @@ jest.mock('react-native-mmkv', () => ({
     remove: (key: string) => mockDisk.delete(key),
   }),
 }));
+let mockIsLocked = false;
 jest.mock('expo-secure-store', () => ({
-  getItem: (key: string) => mockSecrets.get(key) ?? null,
+  getItem: (key: string) => {
+    if (mockIsLocked) throw new Error('User interaction is not allowed');
+    return mockSecrets.get(key) ?? null;
+  },
   setItem: (key: string, value: string) => mockSecrets.set(key, value),
 }));
 
@@ -29,6 +33,7 @@ function start(brand: 'trovana' | 'lumisse' = 'trovana') {
 const write = (name: string, item: Item) => mockDisk.set(name, JSON.stringify(item));
 
 beforeEach(() => {
+  mockIsLocked = false;
   mockDisk.clear();
   mockSecrets.clear();
 });
@@ -71,6 +76,21 @@ describe('the user', () => {
     expect(start().useUserStore.getState()).toMatchObject({ token: null, authState: 'unauthenticated' });
   });
 
+  it('stays signed in when the token cannot be read for once', () => {
+    start().useUserStore.getState().signIn('secret-token', 'anna');
+    mockIsLocked = true;
+    const locked = start().useUserStore.getState();
+    expect(locked).toMatchObject({ token: null, authState: 'unauthenticated', customerId: null });
+    locked.setAppOpenCounter();
+    mockIsLocked = false;
+    expect(start().useUserStore.getState()).toMatchObject({
+      token: 'secret-token',
+      authState: 'authenticated',
+      customerId: 'anna',
+      appOpenCounter: 1,
+    });
+  });
+
   it('keeps the session of an earlier version of the app and takes its token out of the open', () => {
     write('@user-store', { state: { token: 'open-token', authState: 'authenticated', gender: 'MEN' }, version: 1 });
     const { useUserStore } = start();
@@ -111,13 +131,25 @@ it('starts with the defaults when an item is broken', () => {
   expect(start().useProductsStore.getState().viewedProducts).toEqual(['7']);
 });
 
+it('starts without the fields that an earlier version has stored in another shape', () => {
+  const broken = { '@type': 'map', value: [['order-1', null]] };
+  write('@orders-store', { state: { orders: [], ordersOfOthers: [['order-1', null]] }, version: 1 });
+  write('@personal-pickups-store', { state: { pickups: broken, pickupsOfOthers: null }, version: 1 });
+  write('@registration-store', { state: { registrations: {}, registrationsOfOthers: [7] }, version: 1 });
+  write('@products-store', { state: { viewedProducts: 'a', setViewProduct: 'b' }, version: 1 });
+  write('@user-store', { state: { language: 7, token: {}, authState: 'authenticated', gender: 'MEN' }, version: 2 });
+  const stores = start();
+  stores.useOrdersStore.getState().setOrderCanceledProduct('order-1', 'ean');
+  stores.usePersonalPickupsStore.getState().createPickup('order-1');
+  stores.useRegistrationStore.getState().createRegistration('release-1');
+  stores.useProductsStore.getState().setViewProduct('b');
+  expect(stores.useProductsStore.getState().viewedProducts).toEqual(['b']);
+  expect(stores.useUserStore.getState()).toMatchObject({ language: null, authState: 'unauthenticated', gender: 'MEN' });
+});
+
 describe('two customers on one phone', () => {
-  const signIn = ({ useUserStore }: Stores, customerId: string) => {
-    const { setToken, setCustomerId } = useUserStore.getState();
-    setToken(null);
-    setToken(`token of ${customerId}`);
-    setCustomerId(customerId);
-  };
+  const signIn = ({ useUserStore }: Stores, customerId: string) =>
+    useUserStore.getState().signIn(`token of ${customerId}`, customerId);
   const see = ({ usePersonalPickupsStore, useOrdersStore, useRegistrationStore }: Stores) => ({
     pickups: [...usePersonalPickupsStore.getState().pickups.keys()],
     orders: [...useOrdersStore.getState().orders.keys()],
@@ -136,10 +168,12 @@ describe('two customers on one phone', () => {
     return stores;
   }
 
-  it('keeps the records over signing out and restarts, and hides them from the other customer', () => {
-    startWithAnna().useUserStore.getState().setToken(null);
+  it('keeps the records over signing out and restarts, and hides them from guests and the other customer', () => {
+    expect(see(startWithAnna())).toEqual(annasThings);
+    expect(see(start())).toEqual(annasThings);
+    start().useUserStore.getState().setToken(null);
     const stores = start();
-    expect(see(stores)).toEqual(annasThings);
+    expect(see(stores)).toEqual(nothing);
 
     stores.useUserStore.getState().setToken('token of somebody');
     expect(see(stores)).toEqual(nothing);
@@ -152,6 +186,27 @@ describe('two customers on one phone', () => {
     signIn(later, 'anna');
     expect(see(later)).toEqual(annasThings);
     expect(later.useRegistrationStore.getState().registrations.get('release-1')).toMatchObject({ isFinished: true });
+  });
+
+  it('gives them back untouched by what a guest has done for the same release and order', () => {
+    const stores = startWithAnna();
+    stores.useUserStore.getState().setToken(null);
+    stores.useRegistrationStore.getState().createRegistration('release-1');
+    stores.useOrdersStore.getState().setOrderCanceledProduct('order-1', 'other');
+    signIn(stores, 'anna');
+    expect(stores.useRegistrationStore.getState().registrations.get('release-1')).toMatchObject({ isFinished: true });
+    expect(stores.useOrdersStore.getState().orders.get('order-1')).toMatchObject({ canceledProducts: ['ean'] });
+  });
+
+  it('leaves nothing of a deleted account, and everything of the others', () => {
+    const stores = startWithAnna();
+    signIn(stores, 'ben');
+    stores.useRegistrationStore.getState().createRegistration('release-2');
+    stores.deleteRecordsOf('anna');
+    expect([...mockDisk.values()].join()).not.toMatch(/anna|order-1/);
+    expect(see(stores)).toEqual({ ...nothing, registrations: ['release-2'] });
+    stores.deleteRecordsOf('ben');
+    expect(see(stores)).toEqual(nothing);
   });
 
   it('shows pickups in their own shop only', () => {
@@ -169,14 +224,5 @@ describe('two customers on one phone', () => {
     expect(see(stores).registrations).toEqual(['release-1']);
     signIn(stores, 'ben');
     expect(see(stores).registrations).toEqual([]);
-  });
-
-  it('drops an unsaved choice of sizes', () => {
-    const stores = startWithAnna();
-    stores.useSaveMySizesStore.getState().setInitialSizes(new Map());
-    stores.useSaveMySizesStore.getState().setSize({ name: 'EU', type: 'footwear', value: '42' });
-    expect(stores.useSaveMySizesStore.getState().showFooter).toBe(true);
-    signIn(stores, 'ben');
-    expect(stores.useSaveMySizesStore.getState()).toMatchObject({ showFooter: false, initialSizes: null });
   });
 });

@@ -1,4 +1,5 @@
 import type { SizeKind } from 'core-api';
+import type { Draft } from 'immer';
 
 import { createPersistedStore, type Slice } from './createStore';
 import { createUserStorage } from './secure/userStorage';
@@ -25,10 +26,12 @@ export interface UserState extends Required<ShopRecord> {
   token: string | null;
   /** "authenticated" exactly while there is a token. */
   authState: 'authenticated' | 'unauthenticated';
-  /**
-   * Whose records this phone shows. Stays after signing out; null from signing in until the server has told who it is.
-   */
+  /** Who is signed in: null for a guest, and for a customer of whom the server has only sent the token. */
   customerId: string | null;
+  /** How many customers have left this phone, be it that they signed out or that somebody else signed in. */
+  endedSessions: number;
+  /** The shop still takes this phone for that of a customer who has left, and sends their messages here. */
+  isDeviceOutdated: boolean;
   gender: SizeKind | null;
   introductionSeen: boolean;
   hasSelectedCountry: boolean;
@@ -43,8 +46,10 @@ export interface UserState extends Required<ShopRecord> {
   cjEventServer: string | null;
   cjEventServerVersion: number;
 
-  /** Nothing, or an empty text, signs out. */
+  /** Renews the token of whoever is signed in. Nothing, or an empty text, signs out. */
   setToken: (token?: string | null) => void;
+  /** Somebody has signed in. Whoever was signed in before has left. */
+  signIn: (token: string, customerId: string) => void;
   setCustomerId: (id: string) => void;
   setShop: (shop: ShopRecord) => void;
   setGender: (gender: SizeKind | null) => void;
@@ -52,6 +57,8 @@ export interface UserState extends Required<ShopRecord> {
   setHasSelectedCountry: (hasSelected: boolean) => void;
   setFirebaseId: (id: string | null) => void;
   setNotificationToken: (token: string | null) => void;
+  /** The shop has heard whose phone this is now. */
+  setDeviceUpToDate: () => void;
   setDidAskPermissions: (isAccepted: boolean) => void;
   setDidAskReview: (answer: 'asked' | 'rated') => void;
   /** Counts one more start. */
@@ -59,10 +66,22 @@ export interface UserState extends Required<ShopRecord> {
   setLocation: (location: unknown) => void;
 }
 
+function leave(state: Draft<UserState>) {
+  if (state.token) {
+    state.endedSessions += 1;
+    state.isDeviceOutdated = selectorDevice(state) !== null;
+  }
+  state.token = null;
+  state.authState = 'unauthenticated';
+  state.customerId = null;
+}
+
 export const userSlice: Slice<UserState> = (set) => ({
   token: null,
   authState: 'unauthenticated',
   customerId: null,
+  endedSessions: 0,
+  isDeviceOutdated: false,
   shopUrl: null,
   publicShopUrl: null,
   site: null,
@@ -87,9 +106,14 @@ export const userSlice: Slice<UserState> = (set) => ({
 
   setToken: (token) =>
     set((state) => {
-      if (token && !state.token) state.customerId = null;
-      state.token = token || null;
-      state.authState = token ? 'authenticated' : 'unauthenticated';
+      if (!token) return leave(state);
+      state.token = token;
+      state.authState = 'authenticated';
+    }),
+  signIn: (token, customerId) =>
+    set((state) => {
+      leave(state);
+      Object.assign(state, { token, customerId, authState: 'authenticated' });
     }),
   setCustomerId: (id) =>
     set((state) => {
@@ -119,6 +143,10 @@ export const userSlice: Slice<UserState> = (set) => ({
     set((state) => {
       state.notificationToken = token;
     }),
+  setDeviceUpToDate: () =>
+    set((state) => {
+      state.isDeviceOutdated = false;
+    }),
   setDidAskPermissions: (isAccepted) =>
     set((state) => {
       state.didAskPermissions = isAccepted;
@@ -147,5 +175,10 @@ export const useUserStore = createPersistedStore(userSlice, {
   name: USER_STORE_NAME,
   version: USER_STORE_VERSION,
   storage: createUserStorage(),
+  examples: {
+    ...{ token: '', customerId: '', firebaseId: '', notificationToken: '' },
+    ...{ shopUrl: '', publicShopUrl: '', site: '', id: '', name: '', countryName: '', currency: '', language: '' },
+    didAskPermissions: false,
+  },
   migrate: (state, version) => migrateUser(state as UserState, version),
 });

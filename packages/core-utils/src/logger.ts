@@ -1,3 +1,5 @@
+import { Dropped } from './Dropped';
+
 export interface ReportContext {
   extra?: Record<string, unknown>;
   level?: 'fatal' | 'error' | 'warning' | 'info' | 'debug';
@@ -84,6 +86,7 @@ export const Logger = {
       write('log', `[${name}]`, message, ...values),
   sentry: {
     captureException: (error: unknown, context?: ReportContext) => {
+      if (error instanceof Dropped) return;
       write('warn', error, ...(context ? [context] : []));
       send((reporter) => reporter.captureException(error, context));
     },

@@ -1,3 +1,5 @@
+import { isObject } from './values';
+
 const HIDDEN = '***';
 const MAX_DEPTH = 10;
 
@@ -55,6 +57,17 @@ function mask(value: unknown, moreNames: string[], depth: number): unknown {
     return [name, isHidden ? HIDDEN : mask(item, moreNames, depth + 1)];
   });
   return Object.fromEntries(entries);
+}
+
+/**
+ * A copy that tells which fields the records in it have, and no value of theirs: for what shoppers have typed in. Values
+ * outside of records, such as ids, stay.
+ */
+export function hideFieldValues(value: unknown, isField = false): unknown {
+  if (value === null || value === undefined) return value;
+  if (Array.isArray(value)) return value.map((item) => hideFieldValues(item, isField));
+  if (!isObject(value)) return isField ? HIDDEN : value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, hideFieldValues(field, true)]));
 }
 
 /**

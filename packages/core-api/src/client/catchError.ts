@@ -1,4 +1,5 @@
 import { type AlertsState, AlertVariant } from 'core-stores';
+import { Dropped } from 'core-utils';
 import { i18n } from 'locales';
 
 import { getFirstErrorMessage, isNetworkError } from './errors';
@@ -12,5 +13,6 @@ function describe(error: unknown) {
 }
 
 /** Makes the handler of a failed operation: `catchError(useAlertsStore.getState().setAlert)` tells the user about it. */
-export const catchError = (setAlert: AlertsState['setAlert']) => (error: unknown) =>
-  setAlert({ ...describe(error), variant: AlertVariant.ERROR });
+export const catchError = (setAlert: AlertsState['setAlert']) => (error: unknown) => {
+  if (!(error instanceof Dropped)) setAlert({ ...describe(error), variant: AlertVariant.ERROR });
+};

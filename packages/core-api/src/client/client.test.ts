@@ -111,8 +111,29 @@ it('ignores the token of answers to an earlier session', async () => {
   await orders.arrived;
   setToken(null);
   orders.release();
-  await afterLogout;
+  await expect(afterLogout).rejects.toThrow('Aborted');
   expect(getToken()).toBeNull();
+});
+
+it('knows a customer who signs in over somebody from a renewed token', async () => {
+  const { ask } = createShopClient();
+  const signIn = (id: string) => json({ data: { CustomerOps: { login: { viewer: { id } } } } }, `token of ${id}`);
+  answers.loginUser = signIn('anna');
+  await ask('loginUser');
+  const { endedSessions } = useUserStore.getState();
+  answers.home = json({ data: { a: 1 } }, 'renewed');
+  await ask('home');
+  expect(useUserStore.getState()).toMatchObject({ token: 'renewed', customerId: 'anna', endedSessions });
+
+  const cart = holdBack('cart', json({ data: { a: 'of Anna' } }, 'token of anna'));
+  const late = ask('cart');
+  await cart.arrived;
+  answers.loginUser = signIn('ben');
+  await ask('loginUser');
+  cart.release();
+  await expect(late).rejects.toThrow('Aborted');
+  expect(useUserStore.getState()).toMatchObject({ token: 'token of ben', customerId: 'ben' });
+  expect(useUserStore.getState().endedSessions).toBe(endedSessions + 1);
 });
 
 it('drops answers of the shop that the shopper has left', async () => {
@@ -125,6 +146,7 @@ it('drops answers of the shop that the shopper has left', async () => {
   cart.release();
   await expect(late).rejects.toThrow('Aborted');
   expect(getToken()).toBe('alex');
+  expect(reporter.captureException).not.toHaveBeenCalled();
 
   await ask('home');
   expect(requests.at(-1)?.path).toBe('/de/graphql/');
@@ -164,7 +186,8 @@ it('reports each unknown error of an answer, without the secrets that were sent'
     { message: 'Later' },
   ];
   answers.pay = json({ data: { a: 1 }, errors });
-  const variables = { password: 'pass-1', code: '4711', input: { secureKey: 'key-1', data: 'card-1', size: '42' } };
+  const input = { secureKey: 'key-1', data: 'card-1', birthdate: '1990-05-17', addresses: [{ street: 'Main 1' }] };
+  const variables = { password: 'pass-1', code: '4711', id: '42', input };
   const failure = await failureOf(ask('pay', variables));
 
   expect(failure.message).toBe('Sold out (SOLD_OUT)\nEmpty (EMPTY_CART)\nLater');
@@ -176,9 +199,10 @@ it('reports each unknown error of an answer, without the secrets that were sent'
   ]);
 
   const context = reporter.setContext.mock.calls[0];
-  expect(context).toMatchObject(['graphql_request', { operationName: 'pay', variables: { input: { size: '42' } } }]);
+  const fields = { secureKey: '***', data: '***', birthdate: '***', addresses: [{ street: '***' }] };
+  expect(context).toMatchObject(['graphql_request', { operationName: 'pay', variables: { id: '42', input: fields } }]);
   expect(JSON.stringify([context, failure, reporter.captureException.mock.calls])).not.toMatch(
-    /pass-1|4711|key-1|card-1/,
+    /pass-1|4711|key-1|card-1|1990|Main/,
   );
   expect(reporter.setContext).toHaveBeenLastCalledWith('graphql_request', null);
 });

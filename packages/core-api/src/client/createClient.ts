@@ -1,7 +1,7 @@
-import { isObject, safeParse } from 'core-utils';
+import { Dropped, isObject, safeParse } from 'core-utils';
 
 import { RequestFailure } from './RequestFailure';
-import { beginSession, getSession } from './session';
+import { beginSession, getSession, isSignIn, rememberCustomer } from './session';
 import { timeoutFetch } from './timeoutFetch';
 
 export interface RequestOptions {
@@ -49,8 +49,6 @@ export function createClient(firstEndpoint: string, timeLimit = TIME_LIMIT) {
       headers,
       body: JSON.stringify({ query, variables, operationName }),
     });
-    // The shopper has moved on: prices, texts and carts of the shop before would get mixed with those of this one.
-    if (url !== endpoint) throw new Error('Aborted');
     const { status } = response;
     const text = await response.text();
     const body = safeParse(text);
@@ -72,10 +70,15 @@ export function createClient(firstEndpoint: string, timeLimit = TIME_LIMIT) {
     const headers = new Headers(requestHeaders);
     headers.set('Content-Type', 'application/json');
     headers.set('Accept', 'application/json');
-    const started = { url: endpoint, operationName: readName(query), variables, headers, session: getSession() };
+    const operationName = readName(query);
+    const started = { url: endpoint, operationName, variables, headers, session: getSession() };
+    const hasCustomerLeft = rememberCustomer();
     const { requestMiddleware = (same) => same, responseMiddleware } = requestConfig;
     const outgoing = await requestMiddleware(started);
-    const outcome = await ask(outgoing, query).catch((error: Error) => error);
+    const ending = await ask(outgoing, query).catch((error: Error) => error);
+    // Prices, texts and carts of the shop before would get mixed with those of this one, a customer's with the next one's.
+    const isOutdated = started.url !== endpoint || (hasCustomerLeft() && !isSignIn(operationName));
+    const outcome = isOutdated ? new Dropped() : ending;
     responseMiddleware?.(outcome, outgoing);
     if (outcome instanceof Error) throw outcome;
     return outcome.data;

@@ -1,13 +1,13 @@
 import { Config } from 'core-config';
 import { useUserStore } from 'core-stores';
-import { hideSecrets, Logger } from 'core-utils';
+import { hideFieldValues, hideSecrets, Logger } from 'core-utils';
 
 import type { ClientAnswer, ClientRequest } from './createClient';
 import { createJWTHeaders } from './createJWTHeaders';
 import { isErrorWithMessage, isKnownCode, readCode } from './errors';
 import { features } from './features';
 import { RequestFailure } from './RequestFailure';
-import { getSession } from './session';
+import { getSession, isSignIn, readSignedInId } from './session';
 
 const CONTEXT = 'graphql_request';
 const TOKEN_HEADER = 'x-authorization-token';
@@ -15,10 +15,16 @@ const TOKEN_HEADER = 'x-authorization-token';
 /** Names that are harmless elsewhere: in variables they hold one-time codes and what the card form gives. */
 const SECRET_VARIABLES = ['code', 'data', 'additionalData'];
 
+/** Ids and pages help to find a fault. Inputs hold birthdays and addresses: the names of their fields must do. */
+function describeVariables(variables: object = {}) {
+  const described = Object.entries(variables).map(([name, value]) => [name, hideFieldValues(value)]);
+  return hideSecrets(Object.fromEntries(described), SECRET_VARIABLES);
+}
+
 /** Adds the app's headers and the customer's token. Crash reports get to know the request, but none of its secrets. */
 export async function requestMiddleware(request: ClientRequest): Promise<ClientRequest> {
   const { url, operationName = null } = request;
-  const variables = hideSecrets(request.variables, SECRET_VARIABLES);
+  const variables = describeVariables(request.variables);
   if (Config.LOG_REQUEST) Logger.json({ url, operationName, variables });
 
   const { token } = useUserStore.getState();
@@ -46,7 +52,7 @@ export async function requestMiddleware(request: ClientRequest): Promise<ClientR
 }
 
 /** Keeps the token that the server renews with every answer, and reports failures that the app has no answer to. */
-export function responseMiddleware(outcome: ClientAnswer | Error, { session }: Pick<ClientRequest, 'session'>) {
+export function responseMiddleware(outcome: ClientAnswer | Error, { session, operationName }: ClientRequest) {
   if (outcome instanceof Error) {
     if (Config.LOG_RESPONSE) Logger.json(outcome);
     report(outcome);
@@ -56,7 +62,11 @@ export function responseMiddleware(outcome: ClientAnswer | Error, { session }: P
   const { data, status, headers } = outcome;
   if (Config.LOG_RESPONSE) Logger.json({ status, data });
   Logger.sentry.setContext(CONTEXT, null);
-  if (session === getSession()) useUserStore.getState().setToken(headers.get(TOKEN_HEADER));
+  const { setToken, signIn } = useUserStore.getState();
+  const token = headers.get(TOKEN_HEADER);
+  const customerId = isSignIn(operationName) ? readSignedInId(data) : null;
+  if (token && customerId) signIn(token, customerId);
+  else if (session === getSession()) setToken(token);
 }
 
 function report(failure: Error) {

@@ -1,5 +1,7 @@
 import { useUserStore } from 'core-stores';
 
+import type { CreateUserMutation, LoginExternalMutation, LoginUserMutation } from '../contract/generated';
+
 let session = 0;
 
 /**
@@ -13,5 +15,25 @@ export function beginSession() {
 }
 
 useUserStore.subscribe((state, previous) => {
-  if (state.authState !== previous.authState) beginSession();
+  if (state.authState !== previous.authState || state.endedSessions !== previous.endedSessions) beginSession();
 });
+
+const countLeavers = () => useUserStore.getState().endedSessions;
+
+/** Asked before a request, it tells after the answer whether the customer who sent the request has left since. */
+export function rememberCustomer() {
+  const leavers = countLeavers();
+  return () => leavers !== countLeavers();
+}
+
+const SIGN_INS = ['loginUser', 'loginExternal', 'createUser'];
+
+/** These requests ask for a session of their own, whoever sends them. */
+export const isSignIn = (operationName = '') => SIGN_INS.includes(operationName);
+
+/** Whom the answer to a sign-in has signed in. Nobody when a social account belongs to no customer yet. */
+export function readSignedInId(data: unknown) {
+  const answer = data as Partial<LoginUserMutation & LoginExternalMutation & CreateUserMutation> | null;
+  const { login, loginExternal, create } = answer?.CustomerOps ?? {};
+  return (login ?? loginExternal ?? create)?.viewer?.id;
+}

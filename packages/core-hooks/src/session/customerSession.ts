@@ -1,7 +1,14 @@
 import { customerToUserProperties } from 'core-analytics';
 import { type CustomerQuery, LoyaltyStatus, queryClient, resetCache, useCustomerQuery } from 'core-api';
 import { Brevo, Datadog, Firebase, Sentry } from 'core-services';
-import { useUserStore } from 'core-stores';
+import {
+  useCountriesStore,
+  useFiltersStore,
+  usePickupPointsStore,
+  useSaveMyBrandsStore,
+  useSaveMySizesStore,
+  useUserStore,
+} from 'core-stores';
 
 /** Tells the outside services who uses the app. They report their own failures. */
 export async function introduceCustomer({ viewer, viewerEcommerce }: CustomerQuery) {
@@ -26,10 +33,20 @@ export async function forgetCustomer() {
   ]);
 }
 
-// The shopper signs out, or the server withdraws the token with any answer. Either way the next person on this phone
+/** Their own sizes, addresses and places. What is stored by customer hides itself. */
+const PERSONAL_STORES = [
+  useCountriesStore,
+  useFiltersStore,
+  usePickupPointsStore,
+  useSaveMyBrandsStore,
+  useSaveMySizesStore,
+];
+
+// The shopper signs out, somebody else signs in, or the server withdraws the token with any answer. Either way the next person on this phone
 // must not see the customer's orders, lists and addresses.
 useUserStore.subscribe((state, previous) => {
-  if (state.token || !previous.token) return;
+  if (state.endedSessions === previous.endedSessions) return;
+  for (const store of PERSONAL_STORES) store.reset();
   void forgetCustomer();
   void resetCache();
 });

@@ -10,7 +10,7 @@ import {
   useCustomerQuery,
   useOrdersListingQuery,
 } from 'core-api';
-import { useAlertsStore, useUserStore } from 'core-stores';
+import { addFilter, useAlertsStore, useFiltersStore, useSaveMySizesStore, useUserStore } from 'core-stores';
 
 import { openShop } from '../../../../sample-shop/shopper';
 import { useUserWishlist } from '../data/useUserWishlist';
@@ -99,6 +99,9 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
     queryKey: useOrdersListingQuery.getKey({}),
     queryFn: useOrdersListingQuery.fetcher(gqlClient, {}),
   });
+  addFilter(useFiltersStore.getState().Home.dispatch, { filterKey: 'size', filter: { value: '42' } });
+  useSaveMySizesStore.getState().setInitialSizes(new Map());
+  useSaveMySizesStore.getState().setSize({ name: 'EU', type: 'footwear', value: '42' });
   const { result } = renderHook(useLogoutUser, { wrapper: QueryClient });
   __services.reset();
   await act(result.current.logoutUser);
@@ -106,6 +109,8 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   expect(session().token).toBeNull();
   expect(cachedCustomer()).toBeFalsy();
   expect(queryClient.getQueryData(useOrdersListingQuery.getKey({}))).toBeUndefined();
+  expect(useFiltersStore.getState().Home.filtersMap.size).toBe(0);
+  expect(useSaveMySizesStore.getState()).toMatchObject({ showFooter: false, initialSizes: null });
   expect(heard('push.setUserId')).toEqual([[null]]);
   const calls = __services.calls.filter(({ name }) => name.startsWith('cookies.'));
   expect(calls[0]?.name).toBe('cookies.clearAll');

@@ -1,4 +1,4 @@
-import { createCustomStorage, Logger } from 'core-utils';
+import { createCustomStorage, isString, Logger } from 'core-utils';
 import type { PersistStorage } from 'zustand/middleware';
 
 import { secureStorage } from './secureStorage';
@@ -6,18 +6,22 @@ import { secureStorage } from './secureStorage';
 interface Session {
   token: string | null;
   authState: 'authenticated' | 'unauthenticated';
+  customerId: string | null;
 }
 
 const TOKEN = 'user-token';
 
+/** Answers with nothing when the secure store fails: a null from it means that there is no token. */
 function attempt<TResult>(action: () => TResult) {
   try {
     return action();
   } catch (error) {
     Logger.sentry.captureException(error, { tags: { scope: 'secure-storage' } });
-    return null;
+    return undefined;
   }
 }
+
+const readToken = () => secureStorage.getItem(TOKEN);
 
 /**
  * Keeps the token in the system's secure store and the rest of the state with the other stores. The secure store
@@ -26,16 +30,28 @@ function attempt<TResult>(action: () => TResult) {
 export function createUserStorage<TState extends Session>(): PersistStorage<TState> {
   const storage = createCustomStorage<TState>();
   let savedToken: string | null | undefined;
+  /** A session whose token could not be read. It waits for the next start, unless somebody signs in before. */
+  let unread: Omit<Session, 'token'> | null = null;
 
   const setItem: PersistStorage<TState>['setItem'] = (name, item) => {
     const { token } = item.state;
+    if (token) unread = null;
     // The state changes often, the token seldom, and the secure store is slow. What it refused is tried again.
     if (token !== savedToken)
       attempt(() => {
         secureStorage.setItem(TOKEN, token);
         savedToken = token;
       });
-    return storage.setItem(name, { ...item, state: { ...item.state, token: null } });
+    return storage.setItem(name, { ...item, state: { ...item.state, ...unread, token: null } });
+  };
+
+  const restoreToken = ({ authState, customerId, token }: Session) => {
+    if (authState !== 'authenticated') return null;
+    if (token && isString(token)) return token;
+    // Apple's phones refuse until they have been unlocked once, and others fail now and then.
+    const stored = attempt(readToken) ?? attempt(readToken);
+    if (stored === undefined) unread = { authState, customerId };
+    return stored ?? null;
   };
 
   return {
@@ -44,15 +60,13 @@ export function createUserStorage<TState extends Session>(): PersistStorage<TSta
     getItem: (name) => {
       const item = storage.getItem(name);
       if (!item) return null;
-      const { authState, token: openToken } = item.state;
-      const isSignedIn = authState === 'authenticated';
-      const token = isSignedIn ? openToken || attempt(() => secureStorage.getItem(TOKEN)) : null;
-      const restored = {
-        ...item,
-        state: { ...item.state, token, authState: token ? 'authenticated' : 'unauthenticated' },
-      };
+      const token = restoreToken(item.state);
+      const session: Session = token
+        ? { token, authState: 'authenticated', customerId: item.state.customerId }
+        : { token, authState: 'unauthenticated', customerId: null };
+      const restored = { ...item, state: { ...item.state, ...session } };
       // Earlier versions of the app kept the token in the open.
-      if (openToken) setItem(name, restored);
+      if (item.state.token) setItem(name, restored);
       else savedToken = token;
       return restored;
     },

@@ -1,0 +1,8 @@
+/** Ends work that the app has given up itself, since nobody waits for it any more. There is nothing to tell or report. */
+export class Dropped extends Error {
+  override name = 'Dropped';
+
+  constructor() {
+    super('Aborted');
+  }
+}
