@@ -193,7 +193,7 @@ export function takeFullAddress(context: Context, cart: Cart, input: FullAddress
   if (typeof selectedId === 'string') {
     address = savedAddresses(context, cart).find(({ id }) => id === selectedId);
     if (!address) check.fail('selectedDeliveryAddress', CHOOSE);
-    phone = phone ? readPhone(check, phone, 'deliveryAddress.phone') : (address?.phone ?? '');
+    phone = readPhone(check, phone || address?.phone, 'deliveryAddress.phone');
   } else {
     const typed = readAddressFields(context, check, deliveryAddress, country, 'deliveryAddress.');
     address = { ...typed, id: context.world.nextId() };
