@@ -9,7 +9,6 @@ const DEVELOPMENT_SETTINGS = {
   APP_FLYER_APP_ID: 'development',
   APP_FLYER_DEV_KEY: 'development',
   BREVO_CLIENT_ID: 'development',
-  BREVO_SECRET: 'development',
   CLIENT_ID_GOOGLE_ANDROID: 'development-android',
   CLIENT_ID_GOOGLE_APPLE: 'development-apple',
   DATADOG_APPLICATION_ID: 'development',

@@ -43,7 +43,8 @@ const PHONE: BrowserContextOptions = {
 export async function walk(browser: Browser, { name, walk }: Journey, origin: string, shots: string) {
   const world = randomUUID();
   const context = await browser.newContext(PHONE);
-  await context.addCookies([{ name: 'shop-world', value: world, url: origin }]);
+  // Hidden from the app, which clears its cookies.
+  await context.addCookies([{ name: 'shop-world', value: world, url: origin, httpOnly: true }]);
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);
   const expected: RegExp[] = [];

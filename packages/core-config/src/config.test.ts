@@ -21,7 +21,7 @@ describe('the build configuration', () => {
   });
 
   it('reports a missing setting once and goes on with the rest', () => {
-    const { BREVO_SECRET: _, ...rest } = settings;
+    const { BREVO_CLIENT_ID: _, ...rest } = settings;
     expect(createConfig(manifest({ ...rest, STAGE: 'nowhere' }))).toMatchObject({
       IS_DEVELOPMENT: false,
       SCHEME: 'shop',

@@ -32,10 +32,11 @@ describe('crash reporter', () => {
 describe('push service', () => {
   test('forgets the customer although the permission cannot be read', async () => {
     __services.outcomes['permissions.getNotificationPermission'] = failure;
+    await Brevo.setUserId('a@example.com');
     await Brevo.setUserId();
-    expect(__services.calls.filter(({ name }) => name.startsWith('push'))).toEqual([
-      { name: 'push.setUserId', args: [null] },
-      { name: 'push.setProperty', args: ['notification_status', 'other'] },
+    expect(__services.calls.filter(({ name }) => name.startsWith('push'))).toMatchObject([
+      { name: 'push.identify', args: ['a@example.com', { NOTIFICATION_STATUS: 'other' }] },
+      { name: 'push.identify', args: ['a@example.com', { NOTIFICATION_STATUS: 'disabled' }] },
     ]);
   });
 

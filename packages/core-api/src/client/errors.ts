@@ -39,6 +39,12 @@ const hasText = (value: unknown): value is string => isString(value) && value !=
 /** The server answered, and refused. */
 export const isGraphQLErrorResponse = (error: unknown): error is { response: unknown } => has(error, 'response');
 
+/** The server no longer knows who asks. */
+export const isUnauthenticatedError = (error: unknown) =>
+  isGraphQLErrorResponse(error) &&
+  ((isObject(error.response) && error.response.status === 401) ||
+    getErrors(error).some((entry) => readCode(entry) === 'UNAUTHENTICATED'));
+
 /** One entry of a refusal's list of errors. */
 export const isGraphQLError = (error: unknown): error is { extensions: unknown } => has(error, 'extensions');
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useAlertsStore, useUserStore } from 'core-stores';
+import { useAlertsStore } from 'core-stores';
 
 import { useDownloadFile } from './useDownloadFile';
 
@@ -9,7 +9,6 @@ const heard = () => __services.calls.filter(({ name }) => name.startsWith('files
 beforeEach(() => {
   __services.reset();
   useAlertsStore.setState({ alerts: [] });
-  useUserStore.setState({ customerId: '12' });
 });
 
 it('offers a document to keep, and tells when it could not be loaded', async () => {
@@ -18,7 +17,7 @@ it('offers a document to keep, and tells when it could not be loaded', async () 
   const download = () => act(() => result.current[0](invoice.url, invoice.fileName));
   await download();
   expect(heard()).toEqual([
-    { name: 'files.download', args: [{ ...invoice, owner: '12' }] },
+    { name: 'files.download', args: [invoice] },
     { name: 'files.keep', args: ['file:///invoice-7.pdf', 'invoice-7.pdf'] },
   ]);
 

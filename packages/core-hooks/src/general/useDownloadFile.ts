@@ -1,6 +1,6 @@
-import { catchError } from 'core-api';
+import { catchError, rememberCustomer } from 'core-api';
 import { files } from 'core-services';
-import { useAlertsStore, useUserStore } from 'core-stores';
+import { useAlertsStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { useState } from 'react';
 
@@ -20,7 +20,9 @@ export function useDownloadFile() {
     setError(null);
     setIsLoading(true);
     try {
-      const address = await files.download({ url, fileName, owner: useUserStore.getState().customerId });
+      const hasCustomerLeft = rememberCustomer();
+      const address = await files.download({ url, fileName });
+      if (hasCustomerLeft()) return await files.deleteDownloads();
       await files.keep(address, fileName).catch(tellFailure);
     } catch (failure) {
       tellFailure(failure);

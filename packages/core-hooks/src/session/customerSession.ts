@@ -1,7 +1,16 @@
 import { customerToUserProperties } from 'core-analytics';
-import { type CustomerQuery, LoyaltyStatus, queryClient, resetCache, useCustomerQuery } from 'core-api';
-import { Brevo, Datadog, Firebase, Sentry } from 'core-services';
 import {
+  type CustomerQuery,
+  gqlClient,
+  LoyaltyStatus,
+  queryClient,
+  resetCache,
+  useAddDeviceTokenMutation,
+  useCustomerQuery,
+} from 'core-api';
+import { Brevo, cookieJar, Datadog, Firebase, files, Sentry, SocialSignIn } from 'core-services';
+import {
+  selectorDevice,
   useCountriesStore,
   useFiltersStore,
   usePickupPointsStore,
@@ -9,6 +18,11 @@ import {
   useSaveMySizesStore,
   useUserStore,
 } from 'core-stores';
+import { Logger } from 'core-utils';
+
+import { invalidateUserQueries } from './useInvalidateUserQueries';
+import { writePlatformCookies } from './usePlatformCookie';
+import { setAnalyticsSession } from './useSetAnalyticsSession';
 
 /** Tells the outside services who uses the app. They report their own failures. */
 export async function introduceCustomer({ viewer, viewerEcommerce }: CustomerQuery) {
@@ -33,22 +47,52 @@ export async function forgetCustomer() {
   ]);
 }
 
-/** Their own sizes, addresses and places. What is stored by customer hides itself. */
-const PERSONAL_STORES = [
-  useCountriesStore,
-  useFiltersStore,
-  usePickupPointsStore,
-  useSaveMyBrandsStore,
-  useSaveMySizesStore,
-];
+/** The shop knows the next shopper by a new cookie. Its web pages still have to know the app. */
+async function renewCookies() {
+  await cookieJar.clearAll();
+  await Promise.all([writePlatformCookies(), setAnalyticsSession()]);
+}
 
-// The shopper signs out, somebody else signs in, or the server withdraws the token with any answer. Either way the next person on this phone
-// must not see the customer's orders, lists and addresses.
+/** Messages for a customer who has left still come to this phone, until the shop has heard who uses it now. */
+export async function updateDevice() {
+  const { isDeviceOutdated, setDeviceUpToDate } = useUserStore.getState();
+  const device = selectorDevice(useUserStore.getState());
+  if (!isDeviceOutdated || !device) return;
+  try {
+    await useAddDeviceTokenMutation.fetcher(gqlClient, { input: device })();
+    setDeviceUpToDate();
+  } catch (error) {
+    // The next start tries again.
+    Logger.sentry.captureException(error);
+  }
+}
+
+/**
+ * Everything that ends with a session, so that the next person on this phone gets nothing of it. What is stored by
+ * customer (orders, pickups, registrations) hides itself, and web views clear what their pages have stored.
+ */
+function clearSession() {
+  const stores = [useCountriesStore, useFiltersStore, usePickupPointsStore, useSaveMyBrandsStore, useSaveMySizesStore];
+  for (const store of stores) store.reset();
+  return Promise.all([
+    resetCache(),
+    forgetCustomer(),
+    SocialSignIn.signOut(),
+    files.deleteDownloads(),
+    renewCookies().finally(() => Promise.all([invalidateUserQueries(), updateDevice()])),
+  ]);
+}
+
+let clearing: Promise<unknown> = Promise.resolve();
+
+/** Ends once nothing of the last session is left. Fails when something is. */
+export const waitForClearedSession = () => clearing;
+
+// The shopper signs out, somebody else signs in, or the server withdraws the token with any answer.
 useUserStore.subscribe((state, previous) => {
   if (state.endedSessions === previous.endedSessions) return;
-  for (const store of PERSONAL_STORES) store.reset();
-  void forgetCustomer();
-  void resetCache();
+  clearing = clearSession();
+  clearing.catch(Logger.sentry.captureException);
 });
 
 // Records that stay on the phone are filed by customer, so each customer answer tells the store whose they are.

@@ -10,7 +10,14 @@ import {
   useCustomerQuery,
   useOrdersListingQuery,
 } from 'core-api';
-import { addFilter, useAlertsStore, useFiltersStore, useSaveMySizesStore, useUserStore } from 'core-stores';
+import {
+  addFilter,
+  useAlertsStore,
+  useFiltersStore,
+  useOrdersStore,
+  useSaveMySizesStore,
+  useUserStore,
+} from 'core-stores';
 
 import { openShop } from '../../../../sample-shop/shopper';
 import { useUserWishlist } from '../data/useUserWishlist';
@@ -72,7 +79,7 @@ it('introduces the customer to the outside services at the next start', async ()
   await start();
   expect(cachedCustomer()?.email).toBe('vip@example.com');
   expect(session().customerId).toBe(cachedCustomer()?.id);
-  expect(heard('push.setUserId')).toEqual([['vip@example.com']]);
+  expect(heard('push.identify')).toMatchObject([['vip@example.com', {}]]);
   expect(heard('firebase.setCrashAttributes')).toEqual([[{ id: cachedCustomer()?.id, isVip: 'true' }]]);
 });
 
@@ -90,6 +97,28 @@ it('ends a session only on the server’s word', async () => {
   await start();
   expect(session()).toMatchObject({ token: null, authState: 'unauthenticated' });
   expect(heard('crash.setUser')).toEqual([[null]]);
+
+  await signIn('alex@example.com');
+  const refusal = { message: 'Please sign in first', extensions: { code: 'UNAUTHENTICATED' } };
+  await control({ operation: 'customer', errors: [refusal], times: 1 });
+  await start();
+  expect(session().authState).toBe('unauthenticated');
+});
+
+it('takes a late answer of the start check for nobody but who asked', async () => {
+  await signIn('alex@example.com');
+  await control({
+    operation: 'customer',
+    delay: 300,
+    errors: [{ message: 'No', extensions: { code: 'UNAUTHENTICATED' } }],
+    times: 1,
+  });
+  const { result } = renderHook(useValidateUserSession);
+  const check = result.current('Test');
+  await signIn('vip@example.com');
+  await check;
+  expect(session().authState).toBe('authenticated');
+  expect(cachedCustomer()?.email).toBe('vip@example.com');
 });
 
 it('leaves nothing of a customer to the next one on the same phone', async () => {
@@ -102,6 +131,8 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   addFilter(useFiltersStore.getState().Home.dispatch, { filterKey: 'size', filter: { value: '42' } });
   useSaveMySizesStore.getState().setInitialSizes(new Map());
   useSaveMySizesStore.getState().setSize({ name: 'EU', type: 'footwear', value: '42' });
+  await start();
+  useUserStore.setState({ firebaseId: 'phone', notificationToken: 'push-token' });
   const { result } = renderHook(useLogoutUser, { wrapper: QueryClient });
   __services.reset();
   await act(result.current.logoutUser);
@@ -111,7 +142,9 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   expect(queryClient.getQueryData(useOrdersListingQuery.getKey({}))).toBeUndefined();
   expect(useFiltersStore.getState().Home.filtersMap.size).toBe(0);
   expect(useSaveMySizesStore.getState()).toMatchObject({ showFooter: false, initialSizes: null });
-  expect(heard('push.setUserId')).toEqual([[null]]);
+  expect(heard('push.identify')).toEqual([['alex@example.com', { NOTIFICATION_STATUS: 'disabled' }]]);
+  expect([heard('signIn.forgetFacebookAccount'), heard('files.deleteDownloads')]).toEqual([[[]], [[]]]);
+  await waitFor(() => expect(session().isDeviceOutdated).toBe(false));
   const calls = __services.calls.filter(({ name }) => name.startsWith('cookies.'));
   expect(calls[0]?.name).toBe('cookies.clearAll');
   expect(calls.slice(1).map(({ args }) => (args[1] as { name: string }).name)).toEqual(
@@ -123,8 +156,22 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   expect(session().customerId).not.toBe(alexId);
 });
 
+it('clears cookies also when the shop withdraws the session or somebody else signs in', async () => {
+  await signIn('alex@example.com');
+  __services.reset();
+  await signIn('vip@example.com');
+  await waitFor(() => expect(heard('cookies.clearAll')).toHaveLength(1));
+  await fetch(`${shop.address}/control/reset`, { method: 'POST' });
+  await start();
+  expect(session().authState).toBe('unauthenticated');
+  await waitFor(() => expect(heard('cookies.clearAll')).toHaveLength(2));
+});
+
 it('signs out of a deleted account only when it is gone', async () => {
   await signIn('alex@example.com');
+  const orders = () =>
+    JSON.stringify([useOrdersStore.getState().ordersOfOthers, [...useOrdersStore.getState().orders]]);
+  useOrdersStore.getState().setOrderCanceledProduct('order-1', 'ean');
   await control({ operation: 'removeAccount', errors: [{ message: 'An order is on its way' }], times: 1 });
   const { result } = renderHook(useDeleteAccount, { wrapper: QueryClient });
   await act(result.current.deleteAccount);
@@ -133,6 +180,7 @@ it('signs out of a deleted account only when it is gone', async () => {
 
   await act(result.current.deleteAccount);
   expect(session().authState).toBe('unauthenticated');
+  expect(orders()).toBe('[[],[]]');
   await expect(signIn('alex@example.com')).rejects.toThrow();
 });
 

@@ -1,5 +1,5 @@
 import { catchError, gqlClient, useRemoveAccountMutation } from 'core-api';
-import { useAlertsStore } from 'core-stores';
+import { deleteRecordsOf, useAlertsStore, useUserStore } from 'core-stores';
 
 import { useLogoutUser } from './useLogoutUser';
 
@@ -9,6 +9,7 @@ export function useDeleteAccount() {
   const { isLoading, logoutUser } = useLogoutUser();
 
   const deleteAccount = async () => {
+    const { customerId } = useUserStore.getState();
     try {
       const answer = await mutateAsync({});
       if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
@@ -16,6 +17,7 @@ export function useDeleteAccount() {
       catchError(useAlertsStore.getState().setAlert)(error);
       return;
     }
+    if (customerId) deleteRecordsOf(customerId);
     await logoutUser();
   };
 

@@ -1,17 +1,18 @@
 import { gqlClient, queryClient, useCartQuery, useCustomerQuery, useNavigationQuery } from 'core-api';
-import { Logger } from 'core-utils';
+import { atMost } from 'core-utils';
 
-async function invalidateUserQueries() {
+/** How long a shopper waits for cart and customer, who are loaded on behind. */
+export const PATIENCE = 3000;
+
+async function loadAgain() {
   const customerKey = useCustomerQuery.getKey();
   const keys = [customerKey, useCartQuery.getKey(), useNavigationQuery.getKey()];
-  try {
-    await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
-    // Also when no screen shows the customer: what stays on this phone is filed by who it is.
-    await queryClient.prefetchQuery({ queryKey: customerKey, queryFn: useCustomerQuery.fetcher(gqlClient) });
-  } catch (error) {
-    Logger.sentry.captureException(error);
-  }
+  await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+  // Also when no screen shows the customer: what stays on this phone is filed by who it is.
+  await queryClient.prefetchQuery({ queryKey: customerKey, queryFn: useCustomerQuery.fetcher(gqlClient) });
 }
+
+export const invalidateUserQueries = () => atMost(PATIENCE, loadAgain());
 
 /** For sign-ins: what the server answers differently to each customer is loaded again. */
 export const useInvalidateUserQueries = () => invalidateUserQueries;

@@ -5,7 +5,7 @@ import { Logger } from 'core-utils';
 const setCookie = (address: string, name: string, value: string | number) =>
   cookieJar.set(address, createCookie(name, value));
 
-async function setAnalyticsSession() {
+export async function setAnalyticsSession() {
   const { publicShopUrl } = useUserStore.getState();
   if (!publicShopUrl) {
     Logger.sentry.captureMessage('Set analytics session failed - publicShopUrl is null');

@@ -1,15 +1,13 @@
-import { gqlClient, isGraphQLErrorResponse, queryClient, useCustomerQuery } from 'core-api';
+import { gqlClient, isUnauthenticatedError, queryClient, useCustomerQuery } from 'core-api';
 import { useUserStore } from 'core-stores';
-import { isObject, Logger } from 'core-utils';
+import { Logger } from 'core-utils';
 
-import { forgetCustomer, introduceCustomer } from './customerSession';
-
-const isTokenRefused = (error: unknown) =>
-  isGraphQLErrorResponse(error) && isObject(error.response) && error.response.status === 401;
+import { forgetCustomer, introduceCustomer, updateDevice } from './customerSession';
 
 async function validateUserSession(source: string) {
   const log = (message: string) => Logger.log(`[${source}]: ${message}`);
   const { token, setToken } = useUserStore.getState();
+  void updateDevice();
   try {
     if (!token) {
       log('No token found, skipping customer query...');
@@ -31,7 +29,7 @@ async function validateUserSession(source: string) {
     await introduceCustomer(customer);
   } catch (error) {
     // Only the server can say that a session is over, so a start without a network keeps the customer signed in.
-    if (isTokenRefused(error)) setToken(null);
+    if (isUnauthenticatedError(error)) setToken(null);
     Logger.sentry.captureException(error);
   }
 }

@@ -2,6 +2,7 @@ import { Config } from 'core-config';
 import { Logger } from 'core-utils';
 
 import { getNotificationEventStatus } from '../permissions/permissions';
+import { setAttributes, setContact, setContactConsent, trackContactEvent } from './contact';
 import { pushSdk } from './pushSdk';
 
 export type CartUpdateAction = 'add' | 'remove';
@@ -23,20 +24,21 @@ export function handler<Arguments extends unknown[], Answer>(operation: (...args
 }
 
 export const Brevo = {
-  trackEvent: handler(pushSdk.trackEvent),
-  setUserId: handler(async (id?: string | null) => {
-    const status = await getNotificationEventStatus();
-    await pushSdk.setUserId(id || null);
-    await pushSdk.setProperty('notification_status', status);
-  }),
-  setPropertyNotificationStatus: handler(async () =>
-    pushSdk.setProperty('notification_status', await getNotificationEventStatus()),
+  trackEvent: handler(trackContactEvent),
+  /** Takes the customer's e-mail, or nothing once they have signed out. */
+  setUserId: handler(async (id?: string | null) =>
+    setContact(id || null, { NOTIFICATION_STATUS: await getNotificationEventStatus() }),
   ),
-  setLocale: handler(pushSdk.setLocale),
-  setUserConsent: handler(pushSdk.setUserConsent),
-  setCountry: handler(pushSdk.setCountry),
-  setCurrency: handler(pushSdk.setCurrency),
-  setGeolocation: handler(pushSdk.setGeolocation),
+  setPropertyNotificationStatus: handler(async () =>
+    setAttributes({ NOTIFICATION_STATUS: await getNotificationEventStatus() }),
+  ),
+  setLocale: handler((locale: string) => setAttributes({ LOCALE: locale })),
+  setUserConsent: handler(setContactConsent),
+  setCountry: handler((country: string) => setAttributes({ COUNTRY: country })),
+  setCurrency: handler((currency: string) => setAttributes({ CURRENCY: currency })),
+  setGeolocation: handler((latitude: number, longitude: number) =>
+    setAttributes({ LATITUDE: latitude, LONGITUDE: longitude }),
+  ),
   subscribeToNotifications: handler(pushSdk.subscribe),
   isSubscribedToNotifications: handler(pushSdk.isSubscribed),
   getPushToken: handler(pushSdk.getPushToken),

@@ -1,27 +1,54 @@
-import { setContact } from './contact';
-
 const mockKept = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
   getItem: (key: string) => mockKept.get(key) ?? null,
   setItem: (key: string, value: string) => mockKept.set(key, value),
 }));
+jest.mock('core-config', () => jest.requireActual('../stagingConfig').default);
 
-it('tells the service of a customer who left without a network as soon as there is one', async () => {
-  const sent = jest.fn<string, [string]>();
-  let isOnline = true;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, init) => {
-    if (!isOnline) throw new Error('Network request failed');
-    sent(String(init?.body));
-    return { ok: true } as Response;
+/** Starts the app anew: only what lies on the phone stays. */
+function start() {
+  let modules: (typeof import('./Brevo') & Pick<typeof import('core-stores'), 'useUserStore'>) | undefined;
+  jest.isolateModules(() => {
+    modules = { ...require('./Brevo'), useUserStore: require('core-stores').useUserStore };
   });
-  await setContact('first@shop.example');
-  isOnline = false;
-  await expect(setContact(null)).rejects.toThrow();
-  isOnline = true;
-  sent.mockClear();
-  await setContact('second@shop.example');
-  expect(sent.mock.calls.map(([body]) => JSON.parse(body))).toEqual([
-    { email: 'first@shop.example', attributes: { PUSH_TOKEN: '' } },
-    { email: 'second@shop.example', attributes: {} },
+  return modules as NonNullable<typeof modules>;
+}
+const sent = () => __services.calls.filter(({ name }) => name === 'push.identify').map(({ args }) => args);
+const gone = { NOTIFICATION_STATUS: 'disabled' };
+
+beforeEach(() => mockKept.clear());
+
+it('tells the service of a customer who left without a network, also after a restart', async () => {
+  await start().Brevo.setUserId('first@shop.example');
+  const { Brevo } = start();
+  __services.outcomes['push.identify'] = new Error('Network request failed');
+  await Brevo.setUserId();
+  __services.reset();
+  await Brevo.setUserId('second@shop.example');
+  expect(sent()).toMatchObject([
+    ['first@shop.example', gone],
+    ['second@shop.example', {}],
   ]);
+
+  const later = start();
+  await later.Brevo.setUserId('second@shop.example');
+  await Promise.all([later.Brevo.setUserId(), later.Brevo.setUserId('second@shop.example')]);
+  expect(sent().at(-1)).toMatchObject([
+    'second@shop.example',
+    { NOTIFICATION_STATUS: expect.not.stringMatching('disabled') },
+  ]);
+});
+
+it('tells what became known of a guest once they sign in', async () => {
+  const { Brevo, useUserStore } = start();
+  useUserStore.getState().setShop({ language: 'cs', countryName: 'Česko', currency: 'CZK' });
+  await Brevo.setGeolocation(50, 14);
+  await Brevo.trackEvent('cart_updated', {});
+  expect(__services.calls.filter(({ name }) => name.startsWith('push.'))).toEqual([]);
+
+  await Brevo.setUserId('first@shop.example');
+  const shop = { LOCALE: 'cs', COUNTRY: 'Česko', CURRENCY: 'CZK' };
+  expect(sent()).toMatchObject([['first@shop.example', { ...shop, LATITUDE: 50, LONGITUDE: 14 }]]);
+  await Brevo.setLocale('de');
+  expect(sent().at(-1)).toEqual(['first@shop.example', { LOCALE: 'de' }]);
 });

@@ -1,56 +1,90 @@
-import { Config } from 'core-config';
-import { safeParse } from 'core-utils';
-import { getItem, setItem } from 'expo-secure-store';
+import { secureStorage, useUserStore } from 'core-stores';
+import { isLike, Logger, safeParse } from 'core-utils';
 
-const API = 'https://in-automate.brevo.com/api/v2';
+import { pushSdk } from './pushSdk';
 
-/** The service files everything under a contact's e-mail: what a guest does is not sent, what the phone is waits. */
-let email: string | null = null;
+type Attributes = Record<string, unknown>;
+
+/** The service files everything under a customer's e-mail. It doesn't know guests. */
+interface Contacts {
+  /** Whom it takes this phone for. */
+  here: string | null;
+  /** Those who have left and of whom it hasn't heard yet. */
+  left: string[];
+}
+
+/** E-mails don't belong into the app's plain files. */
+const KEY = 'push-contacts';
+const EMPTY: Contacts = { here: null, left: [] };
+
+let contacts: Contacts | undefined;
 let hasConsent = true;
-let attributes: Record<string, unknown> = {};
+/** What became known of a guest waits for whoever signs in. */
+let guestAttributes: Attributes = {};
 
-async function send(path: string, body: Record<string, unknown>) {
-  const response = await fetch(`${API}/${path}`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json', 'ma-key': Config.BREVO_CLIENT_ID },
-    body: JSON.stringify(body),
-  });
-  if (!response.ok) throw new Error(`[Brevo] - "${path}" was answered with ${response.status}`);
+function readContacts() {
+  if (contacts) return contacts;
+  const stored = safeParse<Contacts>(secureStorage.getItem(KEY));
+  contacts = stored && isLike(stored, { left: [''] }) ? stored : EMPTY;
+  return contacts;
 }
 
-const LEFT = 'push-contacts-left';
+function writeContacts(next: Contacts) {
+  contacts = next;
+  secureStorage.setItem(KEY, JSON.stringify(next));
+}
 
-const readLeft = () => safeParse<string[]>(getItem(LEFT)) ?? [];
-const writeLeft = (contacts: string[]) => setItem(LEFT, JSON.stringify(contacts));
-
-/**
- * The service sends a customer's messages to this phone until it is told otherwise. A sign-out without a network can't
- * tell it, so whoever left is kept until the service has heard of it.
- */
+/** A sign-out without a network can't tell the service: it hears of it with the next change or start. */
 async function tellWhoLeft() {
-  for (const contact of readLeft()) {
-    await send('identify', { email: contact, attributes: { PUSH_TOKEN: '' } });
-    writeLeft(readLeft().filter((other) => other !== contact));
+  for (const email of readContacts().left) {
+    try {
+      await pushSdk.identify(email, { NOTIFICATION_STATUS: 'disabled' });
+    } catch (error) {
+      Logger.sentry.captureException(error);
+      continue;
+    }
+    const { here, left } = readContacts();
+    writeContacts({ here, left: left.filter((other) => other !== email) });
   }
 }
 
-export async function setContact(id: string | null) {
-  const left = new Set([...readLeft(), email].filter((contact) => contact !== null && contact !== id) as string[]);
-  email = id;
-  if (left.size > 0) {
-    writeLeft([...left]);
+const describeShop = (): Attributes => {
+  const { language, countryName, currency } = useUserStore.getState();
+  return { LOCALE: language, COUNTRY: countryName, CURRENCY: currency };
+};
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Somebody who leaves and comes back at once must not end as gone. */
+function inOrder(change: () => Promise<void>) {
+  const own = lastChange.then(change);
+  lastChange = own.catch(() => undefined);
+  return own;
+}
+
+/** Null when nobody is signed in any more. */
+export function setContact(email: string | null, attributes: Attributes) {
+  const { here, left } = readContacts();
+  const others = new Set([...left, ...(here ? [here] : [])]);
+  if (email) others.delete(email);
+  writeContacts({ here: email, left: [...others] });
+  const known = { ...describeShop(), ...guestAttributes, ...attributes };
+  guestAttributes = {};
+  return inOrder(async () => {
     await tellWhoLeft();
-  }
-  if (id) await send('identify', { email: id, attributes });
+    if (email) await pushSdk.identify(email, known);
+  });
 }
 
-export async function setAttributes(values: Record<string, unknown>) {
-  attributes = { ...attributes, ...values };
-  if (email && hasConsent) await send('identify', { email, attributes: values });
+export async function setAttributes(values: Attributes) {
+  const { here } = readContacts();
+  if (!here) guestAttributes = { ...guestAttributes, ...values };
+  else if (hasConsent) await inOrder(() => pushSdk.identify(here, values));
 }
 
-export async function trackContactEvent(event: string, parameters: Record<string, unknown>) {
-  if (email && hasConsent) await send('trackEvent', { email, event, eventdata: { data: parameters } });
+export async function trackContactEvent(event: string, parameters: Attributes) {
+  const { here } = readContacts();
+  if (here && hasConsent) await pushSdk.trackEvent(here, event, parameters);
 }
 
 export async function setContactConsent(isGiven: boolean) {

@@ -5,14 +5,8 @@ import type { PushSdk } from './pushSdk.types';
 let isSubscribed = false;
 
 export const pushSdk = createStandIn<PushSdk>('push', {
+  identify: async () => {},
   trackEvent: async () => {},
-  setUserId: async () => {},
-  setProperty: async () => {},
-  setLocale: async () => {},
-  setUserConsent: async () => {},
-  setCountry: async () => {},
-  setCurrency: async () => {},
-  setGeolocation: async () => {},
   subscribe: async () => {
     standInPermissions.notifications = 'granted';
     isSubscribed = true;

@@ -11,6 +11,19 @@ function writeToBrowser(address: string, { name, value, path = '/', expires }: C
   document.cookie = `${name}=${value.replace(/[;\s]/g, encodeURIComponent)}; path=${path}${until}`;
 }
 
+/** The app's own entries, which share the browser's storage with those of the shop's pages. */
+const isOfApp = (key: string) => /^(stores|secure)\\/.test(key);
+
+function clearBrowser() {
+  if (typeof document === 'undefined') return;
+  for (const cookie of document.cookie.split('; ').filter(Boolean)) {
+    const [name = ''] = cookie.split('=');
+    writeToBrowser(location.origin, { name, value: '', expires: new Date(0).toISOString() });
+  }
+  for (const storage of [localStorage, sessionStorage])
+    for (const key of Object.keys(storage)) if (!isOfApp(key)) storage.removeItem(key);
+}
+
 export const cookieJar = createStandIn<CookieJar>('cookies', {
   set: async (address, cookie) => {
     cookies.set(cookie.name, cookie);
@@ -18,10 +31,7 @@ export const cookieJar = createStandIn<CookieJar>('cookies', {
   },
   getAll: async () => Object.fromEntries(cookies),
   clearAll: async () => {
-    for (const cookie of cookies.values()) {
-      if (typeof location !== 'undefined')
-        writeToBrowser(location.origin, { ...cookie, value: '', expires: new Date(0).toISOString() });
-    }
     cookies.clear();
+    clearBrowser();
   },
 });

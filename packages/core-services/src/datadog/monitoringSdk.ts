@@ -14,6 +14,9 @@ import type { MonitoringSdk } from './monitoringSdk.types';
 const isSafeAddress = (address?: string) => /\/graphql\/?$/.test(address ?? '');
 
 const withoutSecrets: RumConfigurationOptions = {
+  // Labels are read out to shoppers and hold e-mails, addresses and sums. Test ids name a tap as well.
+  actionNameAttribute: 'testID',
+  useAccessibilityLabel: false,
   errorEventMapper: (event) => ({ ...event, message: hideLinks(event.message) }),
   resourceEventMapper: (event) => (isSafeAddress(event.resourceContext?.responseURL) ? event : null),
 };

@@ -7,30 +7,40 @@ import { Platform } from 'react-native';
 import type { Download, Files } from './filesSdk.types';
 import { toSafeName } from './toSafeName';
 
+/** Invoices and the like, in the clear. They go with their customer. */
+const documents = new Directory(Paths.cache, 'downloads');
+/** Films and pictures that anybody may see. */
+const media = new Directory(Paths.cache, 'media');
+
 /** Two addresses may end in the same name, so each has a folder named after the whole of it. */
-async function findPlace({ url, fileName, owner }: Download) {
-  const key = await digestStringAsync(CryptoDigestAlgorithm.SHA256, `${owner ?? ''} ${url}`);
-  const folder = new Directory(Paths.cache, 'downloads', key);
+async function findPlace(root: Directory, { url, fileName }: Download) {
+  const folder = new Directory(root, await digestStringAsync(CryptoDigestAlgorithm.SHA256, url));
   folder.create({ intermediates: true, idempotent: true });
   return new File(folder, toSafeName(fileName));
 }
+
+/** Phones word a lost network in many ways. A refusal of the server has its status in it, a full phone its space. */
+const isNetworkLost = (error: unknown) => !/status|space/i.test(String(error));
 
 async function fetchTo(place: File, url: string) {
   const unfinished = new File(place.parentDirectory, `${randomUUID()}.part`);
   try {
     await File.downloadFileAsync(url, unfinished);
-    await unfinished.move(place, { overwrite: true });
   } catch (error) {
     if (unfinished.exists) unfinished.delete();
-    throw error;
+    throw isNetworkLost(error) ? new Error('Network request failed', { cause: error }) : error;
   }
+  await unfinished.move(place, { overwrite: true });
   return place.uri;
 }
 
 export const files: Files = {
-  download: async (file) => fetchTo(await findPlace(file), file.url),
+  download: async (file) => fetchTo(await findPlace(documents, file), file.url),
+  deleteDownloads: async () => {
+    if (documents.exists) documents.delete();
+  },
   cache: async (file) => {
-    const place = await findPlace(file);
+    const place = await findPlace(media, file);
     if (place.exists) {
       Logger.log('FileSystem - File already exists returning uri', place.uri);
       return place.uri;

@@ -2,15 +2,15 @@ export interface Download {
   url: string;
   /** What the shopper sees. It may come from a server. */
   fileName: string;
-  /** The customer whose file it is. */
-  owner?: string | null;
 }
 
-/** Files from the internet. A failure reaches the caller. */
+/** Files from the internet. A failure reaches the caller; without a network it reads "Network request failed". */
 export interface Files {
-  /** Gives the address of the file on this phone. It is there only once all of it has arrived. */
+  /** Gets a document of the customer and gives its address on this phone, once all of it has arrived. */
   download(file: Download): Promise<string>;
-  /** The same, but an earlier copy will do. Null where the platform keeps such copies by itself. */
+  /** Leaves none of the customer's documents on this phone but those that they have kept outside the app. */
+  deleteDownloads(): Promise<void>;
+  /** Gets what anybody may see, or an earlier copy of it. Null where the platform keeps such copies by itself. */
   cache(file: Download): Promise<string | null>;
   /** Lets the shopper keep a downloaded file outside the app. */
   keep(address: string, fileName: string): Promise<void>;

@@ -5,7 +5,7 @@ import type { CrashSdk, WrapRoot } from './crashSdk.types';
 
 export const routingInstrumentation = Sentry.reactNavigationIntegration();
 
-export const wrapRoot: WrapRoot = (root) => Sentry.wrap(root);
+export const wrapRoot: WrapRoot = (root) => Sentry.wrap(root, { touchEventBoundaryProps: { labelName: 'testID' } });
 
 /** The SDK records requests by itself, with their whole address, and takes error texts as they are. */
 function cleanAutomaticReports() {

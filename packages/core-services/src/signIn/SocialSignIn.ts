@@ -2,17 +2,22 @@ import { Logger } from 'core-utils';
 
 import { signInSdk } from './signInSdk';
 
+const forget = (account: () => Promise<void>) => account().catch(Logger.sentry.captureException);
+
 /** Each opens the provider's own page and answers how it ended; an unexpected failure reaches the caller. */
 export const SocialSignIn = {
   apple: () => signInSdk.signInWithApple(),
   facebook: () => signInSdk.signInWithFacebook(),
   google: async () => {
-    try {
-      // Otherwise Google takes the account of last time without asking.
-      await signInSdk.forgetGoogleAccount();
-    } catch (error) {
-      Logger.sentry.captureException(error);
-    }
+    // Otherwise Google takes the account of last time without asking.
+    await forget(async () => signInSdk.forgetGoogleAccount());
     return signInSdk.signInWithGoogle();
+  },
+  /** The next one to sign in on this phone picks an account of their own. */
+  signOut: async () => {
+    await Promise.all([
+      forget(async () => signInSdk.forgetGoogleAccount()),
+      forget(async () => signInSdk.forgetFacebookAccount()),
+    ]);
   },
 };

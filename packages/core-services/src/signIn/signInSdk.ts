@@ -34,6 +34,7 @@ export const signInSdk: SignInSdk = {
   forgetGoogleAccount: async () => {
     if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
   },
+  forgetFacebookAccount: async () => loadFacebook()?.LoginManager.logOut(),
   signInWithApple: async () => {
     const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
     try {

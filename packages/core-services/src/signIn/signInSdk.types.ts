@@ -11,6 +11,7 @@ export type SignInAnswer =
 export type SignInSdk = {
   setUpGoogle(clientIds: { android: string; apple: string }): void;
   forgetGoogleAccount(): Promise<void>;
+  forgetFacebookAccount(): Promise<void>;
   signInWithApple(): Promise<SignInAnswer>;
   signInWithFacebook(): Promise<SignInAnswer>;
   signInWithGoogle(): Promise<SignInAnswer>;

@@ -11,6 +11,7 @@ const signIn = (provider: string) => async (): Promise<SignInAnswer> => ({
 export const signInSdk = createStandIn<SignInSdk>('signIn', {
   setUpGoogle: () => {},
   forgetGoogleAccount: async () => {},
+  forgetFacebookAccount: async () => {},
   signInWithApple: signIn('apple'),
   signInWithFacebook: signIn('facebook'),
   signInWithGoogle: signIn('google'),

@@ -1,0 +1,21 @@
+/** In a page's own storage: how many customers had left the phone when it was cleared last. */
+const MARK = 'app-left';
+
+/**
+ * Runs in each page before its own code, since a site's storage is closed to everybody else. What the page has kept there,
+ * such as a chat, goes once the customer has left whom it was about.
+ */
+export const forgetLeavers = (endedSessions: number) => `(function () {
+  try {
+    if ((localStorage.getItem('${MARK}') || '0') === '${endedSessions}') return;
+    localStorage.clear();
+    sessionStorage.clear();
+    localStorage.setItem('${MARK}', '${endedSessions}');
+    indexedDB.databases().then(function (databases) {
+      databases.forEach(function (database) { indexedDB.deleteDatabase(database.name); });
+    });
+  } catch (error) {
+    // This page may store nothing.
+  }
+})();
+true;`;
