@@ -226,6 +226,15 @@ test('addresses lie in the country of the shop, and one elsewhere is refused at 
   ]);
 });
 
+test('only the Netherlands save an address without a phone number', async () => {
+  const location = { street: 'Lindengracht', streetNumber: '12', city: 'Amsterdam', postcode: '1015 KE' };
+  const input = { firstName: 'Ann', lastName: 'Lee', phone: '', location };
+  await (await customer('nl')).ask(CreateAddressDocument, { input });
+  const german = { ...input, location: { ...location, postcode: '10115' } };
+  const refused = refusal((await customer('de')).ask(CreateAddressDocument, { input: german }));
+  expect((await refused).fields).toEqual(['phone']);
+});
+
 test('what a company and a parcel locker are known by stands in the form again', async () => {
   const shopper = visitor('de');
   await add(shopper, plain);

@@ -86,7 +86,7 @@ function createProduct(line: Line, colourName: string, place: number): Product {
   const id = `${line.id}${place + 1}`;
   const random = randomFrom(id);
   const special = cases.find(({ lineId, colourway }) => lineId === line.id && colourway === colourName);
-  const { stock, isDelayed, reviewCount, ...change } = special?.change ?? {};
+  const { stock, isDelayed, ...change } = special?.change ?? {};
   const name = `${line.name} ‘${colourName}’`;
   const released = FIRST_RELEASE + random.next() ** 0.7 * (LAST_RELEASE - FIRST_RELEASE);
   const isGiftCard = line.kind === 'giftcard';
@@ -122,7 +122,6 @@ function createProduct(line: Line, colourName: string, place: number): Product {
     isCustomizable: false,
     isMobileAppOnly: false,
     isVoucher: isGiftCard,
-    ...(reviewCount && { reviews: reviewsFor(id, randomFrom(`${id} reviews`), reviewCount) }),
     ...change,
   };
   product.badges = badgesOf(product, random);
@@ -138,11 +137,12 @@ const byId = new Map(products.map((product) => [product.id, product]));
 
 export const findProduct = (id: string) => byId.get(id);
 
-/** Models that a shopper of the one may also want as the other: the same shoe for children, or for the other department. */
+/** Models that a shopper of the one may also want as the other: the same shoe for children, the other department, or on a thicker sole. */
 const LINKED_LINES = [
   ['10101', '10105'],
   ['10201', '10202'],
   ['10302', '10303'],
+  ['10501', '10502'],
   ['10701', '10702'],
   ['11101', '11102'],
   ['12301', '12303'],

@@ -1,4 +1,4 @@
-import type { Random } from './random';
+import { type Random, randomFrom } from './random';
 import { LANGUAGES, type Text, text } from './text';
 import type { Review } from './types';
 
@@ -125,8 +125,11 @@ const day = (random: Random) =>
   new Date(Date.UTC(2026, 0, 5) + random.between(0, 340) * 86_400_000).toISOString().slice(0, 10);
 
 /** Newest first. Some shoppers only leave stars. */
-export function reviewsFor(productId: string, random: Random, wanted?: number): Review[] {
-  const count = wanted ?? (random.chance(0.25) ? 0 : random.between(1, 9));
+export function reviewsFor(
+  productId: string,
+  random: Random,
+  count = random.chance(0.25) ? 0 : random.between(1, 9),
+): Review[] {
   const first = random.between(0, TEXTS.length - 1);
   return Array.from({ length: count }, (_, index): Review => {
     const [rating, words] = TEXTS[(first + index * 3) % TEXTS.length] ?? [5, null];
@@ -139,4 +142,12 @@ export function reviewsFor(productId: string, random: Random, wanted?: number): 
       text: random.chance(0.12) ? null : words,
     };
   }).sort((one, other) => other.date.localeCompare(one.date));
+}
+
+/** Three pages. Somebody wrote two reviews on the same day, and both gave as many stars. */
+export function manyReviews(productId: string): Review[] {
+  const [first, second, ...others] = reviewsFor(productId, randomFrom(`${productId} reviews`), 25);
+  if (!first || !second) return others;
+  const { name, date, rating } = first;
+  return [first, { ...second, name, date, rating }, ...others];
 }

@@ -1,3 +1,4 @@
+import { manyReviews } from './reviews';
 import { text } from './text';
 import type { Bundle, Product, PublicVoucher } from './types';
 
@@ -47,7 +48,6 @@ type Change = Partial<Product> & {
   /** Pieces online by variant, the first sizes first; every further variant has the last number. */
   stock?: number[];
   isDelayed?: boolean;
-  reviewCount?: number;
 };
 
 /** One product for each rare case that a screen has to show well; the rest of the catalogue is drawn by lot. */
@@ -59,11 +59,12 @@ const CASES = {
   delayed: ['10102', 'Harbour', { stock: [9], isDelayed: true }],
   withoutVariants: ['10103', 'Hazel', { variants: [] }],
   withoutReviews: ['10103', 'Pine', { reviews: [] }],
-  withManyReviews: ['10601', 'Carnival', { reviewCount: 25 }],
+  withManyReviews: ['10601', 'Carnival', { reviews: manyReviews('106013') }],
+  withEndlessLink: ['10502', 'Domino', {}],
   withoutHierarchy: ['12402', 'Cobalt', { hierarchy: [], isVoucher: true }],
   withVideo: ['10203', 'Neon Reef', { hasVideo: true }],
   withVideoToo: ['11401', 'Terracotta', { hasVideo: true }],
-  withBundles: ['10401', 'Midnight Gum', { bundles: [careBundle, sockBundle] }],
+  withEveryBanner: ['10601', 'Silver Lining', { bundles: [careBundle, sockBundle] }],
   withoutWomensCover: ['10601', 'Graphite', { hasCoverWoman: false }],
   customizable: ['11201', 'Cobalt', { isCustomizable: true, stock: [8] }],
   onSale: ['10201', 'Tangerine', { salePercent: 30, voucher: null }],

@@ -8,7 +8,7 @@ import { refuse } from '../errors';
 import { countryName } from '../records/country';
 import { type Address, addressesOf } from '../world/addresses';
 import { labels } from './labels';
-import { FULL_PHONE, keeps, postcodeOf, REQUIRED } from './rules';
+import { FULL_PHONE, isPhoneOptional, keeps, postcodeOf, REQUIRED } from './rules';
 import { createForm, type Form, type Widgets } from './schema';
 
 const US_STATES: Record<string, string> = {
@@ -88,7 +88,10 @@ export function addressForm(context: Context, addressId?: string | null) {
         }),
         ...locationFields(form, country),
       }),
-      phone: form.phone({ dialCode: dialCodeOf(address?.phone ?? '') ?? shop.dialCode }),
+      phone: form.phone({
+        isRequired: !isPhoneOptional(country),
+        dialCode: dialCodeOf(address?.phone ?? '') ?? shop.dialCode,
+      }),
     },
     address
       ? { alias: address.alias, ...addressDefaults(address) }
@@ -146,8 +149,9 @@ export function readLocation(check: Check, location: LocationInput | null | unde
   };
 }
 
-export function readPhone(check: Check, phone: string | null | undefined, name = 'phone') {
+export function readPhone(check: Check, phone: string | null | undefined, name = 'phone', isOptional = false) {
   const digits = (phone ?? '').replaceAll(' ', '');
+  if (!digits && isOptional) return '';
   if (!keeps(FULL_PHONE, digits)) check.fail(name, FULL_PHONE.message);
   return digits;
 }
@@ -165,7 +169,8 @@ export function readAddressFields(
     lastName: check.required(`${group}name.lastName`, input?.lastName),
     company: input?.company || undefined,
     ...readLocation(check, input?.location, country, group),
-    phone: readPhone(check, input?.phone, `${group}phone`),
+    // An order needs it everywhere.
+    phone: readPhone(check, input?.phone, `${group}phone`, !group && isPhoneOptional(country)),
   };
   // The checkout's form only shows the country; the address book's lets shoppers choose it.
   if (address.countryIsoCode !== country)

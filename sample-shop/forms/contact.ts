@@ -192,8 +192,8 @@ export function takeFullAddress(context: Context, cart: Cart, input: FullAddress
   let phone = deliveryAddress?.phone ?? '';
   if (typeof selectedId === 'string') {
     address = savedAddresses(context, cart).find(({ id }) => id === selectedId);
-    if (!address) check.fail('selectedDeliveryAddress', CHOOSE);
-    phone = phone ? readPhone(check, phone, 'deliveryAddress.phone') : (address?.phone ?? '');
+    if (address) phone = readPhone(check, phone || address.phone, 'deliveryAddress.phone');
+    else check.fail('selectedDeliveryAddress', CHOOSE);
   } else {
     const typed = readAddressFields(context, check, deliveryAddress, country, 'deliveryAddress.');
     address = { ...typed, id: context.world.nextId() };

@@ -48,6 +48,9 @@ export const PHONE: Rule = {
 
 export const FULL_PHONE: Rule = { ...PHONE, pattern: '^\\+[0-9][0-9 ]{7,17}$' };
 
+/** Dutch couriers ring the bell: an address there is saved without a phone number, too. */
+export const isPhoneOptional = (countryIsoCode: string) => countryIsoCode === 'NL';
+
 const FIVE_DIGITS = '^[0-9]{3} ?[0-9]{2}$';
 const POSTCODES: Record<string, string> = {
   CZ: FIVE_DIGITS,

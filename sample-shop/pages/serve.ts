@@ -7,6 +7,7 @@ import { screenOf } from '../links';
 import { shopUrl } from '../records/link';
 import { findOrder, type Order, orderTotals, payOrder, stateOf } from '../world/orders';
 import { articles } from './articles';
+import { chatPage } from './chat';
 import { type Answer, answerCheckout, thankYouPath } from './checkout';
 import { html, page, price } from './html';
 import { invoiceOf } from './invoice';
@@ -56,6 +57,7 @@ function answerPage(context: Context, path: string, url: URL, values: URLSearchP
     return order && stateOf(order).type !== 'CANCELED' ? paymentPage(context, order, values !== undefined) : undefined;
   }
   if (first === 'order') return answerCheckout(context, second, values);
+  if (path === 'amio-chat') return { body: chatPage(context) };
   if (first === 'thank-you') return { body: page(context, context.say(THANKS), html``) };
   const article = first === 'page' && Object.hasOwn(articles, second) ? articles[second] : undefined;
   if (article) return articlePage(context, article);

@@ -8,7 +8,7 @@ import type {
 } from 'core-api';
 
 import type { Context } from '../context';
-import { findBrand, findCategory, findProduct } from '../data/catalogue';
+import { findBrand, findCategory, findProduct, samples } from '../data/catalogue';
 import { colours } from '../data/colours';
 import { priceIn, priceInCrowns } from '../data/prices';
 import { textIn } from '../data/text';
@@ -80,15 +80,19 @@ function voucherRecord({ shop }: Context, product: Product): ProductDataFragment
 
 function linkedRecords(context: Context, product: Product): ProductDataFragment['linkedProducts'] {
   const linked = product.linkedProductId ? findProduct(product.linkedProductId) : undefined;
-  if (!linked) return [];
-  const { shop } = context;
+  const { shop, house } = context;
+  if (!linked?.houses.includes(house)) return [];
   const department = categoryRecord(context, linked.hierarchy[0] ?? '').name ?? '';
+  const title = linked.gender === product.gender ? linked.name.replace(/ ‘.*/, '') : department;
+  const link = productLink(context, linked, title);
+  // Somebody forgot the number behind the last stroke.
+  if (link.deeplink && product.id === samples.withEndlessLink) link.deeplink.link = 'product/detail/';
   const [price, own] = [priceIn(shop, linked).price, priceIn(shop, product).price];
   return [
     {
-      title: department,
+      title,
       description: linked.fullName,
-      action: productLink(context, linked, department),
+      action: link,
       price: money(price, shop),
       priceDifference: money(price - own, shop),
     },

@@ -7,13 +7,13 @@ import type {
 } from 'core-api';
 
 import type { Context } from '../context';
-import { findBrand, findProduct } from '../data/catalogue';
+import { findBrand, findProduct, samples } from '../data/catalogue';
 import { colours } from '../data/colours';
 import { carriers } from '../data/delivery';
 import { propertiesOf } from '../data/properties';
 import { shops } from '../data/shops';
 import { sizeGuideOf } from '../data/sizeGuides';
-import { text } from '../data/text';
+import { type Text, text } from '../data/text';
 import type { Product } from '../data/types';
 import { addressOf, type Target } from '../links';
 import { brandsFor, outfitsFor } from '../shelves';
@@ -52,65 +52,101 @@ const customization = ({ say }: Context): CustomizationDataFragment => ({
   },
 });
 
-function campaignsOf(context: Context, { sizeType, isVoucher }: Product): ProductDetailCampaignDataFragment[] {
-  const { say, origin } = context;
-  const club: Target = { to: 'club' };
-  const icon = (name: string) => ({ mobile: `${origin}/img/icon/${name}.svg` });
-  const words = (title: string, subtitle: string | null) => ({
-    title,
-    subtitle,
-    uptitle: null,
-    color: null,
-    visible: true,
-  });
-  if (isVoucher) return [];
-  const returns: ProductDetailCampaignDataFragment = {
-    id: 'returns',
-    type: 'INFO',
-    text: words(
-      say(
-        text(
-          'Free returns for 30 days',
-          '30 dní na vrácení zdarma',
-          '30 Tage kostenlose Rückgabe',
-          '30 dní na vrátenie zadarmo',
-        ),
-      ),
-      say(
-        text(
-          'Try it on at home. If it is not the one, put the enclosed label on the box and leave it at any pickup point.',
-          'Zkuste si to doma. Když to nebude ono, nalepte na krabici přiložený štítek a nechte ji na kterémkoli výdejním místě.',
-          'Probier es zu Hause an. Passt es nicht, kleb das beigelegte Etikett auf den Karton und gib ihn an einem Abholpunkt ab.',
-          'Vyskúšajte si to doma. Keď to nebude ono, nalepte na krabicu priložený štítok a nechajte ju na ktoromkoľvek výdajnom mieste.',
-        ),
-      ),
-    ),
-    button: {
-      label: null,
-      type: null,
-      action: null,
-      labelShowMore: say(text('Show more', 'Zobrazit více', 'Mehr anzeigen', 'Zobraziť viac')),
-      labelShowLess: say(text('Show less', 'Zobrazit méně', 'Weniger anzeigen', 'Zobraziť menej')),
-    },
-    icons: icon('return'),
-  };
-  const cashback: ProductDetailCampaignDataFragment = {
-    id: 'cashback',
+interface Banner {
+  id: string;
+  type: string;
+  icon: string;
+  title: Text;
+  subtitle?: Text;
+  /** Of a banner that unfolds. */
+  labels?: [more: Text, less: Text];
+  /** Of a banner that leads somewhere. */
+  button?: [label: Text, target: Target];
+}
+
+const returns: Banner = {
+  id: 'returns',
+  type: 'INFO',
+  icon: 'return',
+  title: text(
+    'Free returns for 30 days',
+    '30 dní na vrácení zdarma',
+    '30 Tage kostenlose Rückgabe',
+    '30 dní na vrátenie zadarmo',
+  ),
+  subtitle: text(
+    'Try it on at home. If it is not the one, put the enclosed label on the box and leave it at any pickup point.',
+    'Zkuste si to doma. Když to nebude ono, nalepte na krabici přiložený štítek a nechte ji na kterémkoli výdejním místě.',
+    'Probier es zu Hause an. Passt es nicht, kleb das beigelegte Etikett auf den Karton und gib ihn an einem Abholpunkt ab.',
+    'Vyskúšajte si to doma. Keď to nebude ono, nalepte na krabicu priložený štítok a nechajte ju na ktoromkoľvek výdajnom mieste.',
+  ),
+  labels: [
+    text('Show more', 'Zobrazit více', 'Mehr anzeigen', 'Zobraziť viac'),
+    text('Show less', 'Zobrazit méně', 'Weniger anzeigen', 'Zobraziť menej'),
+  ],
+};
+
+const cashback: Banner = {
+  id: 'cashback',
+  type: 'CTA',
+  icon: 'coin',
+  title: text('Members get 5% back', 'Členům vracíme 5 %', 'Mitglieder bekommen 5 % zurück', 'Členom vraciame 5 %'),
+  button: [text('Join the club', 'Přidat se do klubu', 'Dem Club beitreten', 'Pridať sa do klubu'), { to: 'club' }],
+};
+
+/** One of each kind, for the product that shows them all. The app doesn't know the quiz. */
+const everyBanner: Banner[] = [
+  returns,
+  { id: 'packed', type: 'INFO', icon: 'return', title: text('Packed without plastic') },
+  { id: 'quiz', type: 'QUIZ', icon: 'coin', title: text('Which shoe are you?') },
+  {
+    id: 'silver',
     type: 'CTA',
-    text: words(
-      say(text('Members get 5% back', 'Členům vracíme 5 %', 'Mitglieder bekommen 5 % zurück', 'Členom vraciame 5 %')),
-      null,
-    ),
-    button: {
-      label: say(text('Join the club', 'Přidat se do klubu', 'Dem Club beitreten', 'Pridať sa do klubu')),
-      type: null,
-      action: targetAction(context, club),
-      labelShowMore: null,
-      labelShowLess: null,
-    },
-    icons: icon('coin'),
-  };
+    icon: 'coin',
+    title: text('Silver goes with everything'),
+    button: [
+      text('Show silver shoes'),
+      { to: 'category', id: '6100', filters: [{ name: 'color', values: ['silver'] }], order: 'price-asc' },
+    ],
+  },
+  {
+    id: 'shipping',
+    type: 'CTA',
+    icon: 'return',
+    title: text('Ordered before three, sent today'),
+    button: [text('How we ship'), { to: 'page', path: 'shipping' }],
+  },
+];
+
+function bannersOf({ id, sizeType, isVoucher }: Product) {
+  if (isVoucher) return [];
+  if (id === samples.withEveryBanner) return everyBanner;
   return sizeType === 'footwear' ? [returns, cashback] : [returns];
+}
+
+function bannerRecord(context: Context, banner: Banner): ProductDetailCampaignDataFragment {
+  const { say, origin } = context;
+  const [more, less] = banner.labels ?? [];
+  const [label, target] = banner.button ?? [];
+  return {
+    id: banner.id,
+    type: banner.type,
+    text: {
+      title: say(banner.title),
+      subtitle: banner.subtitle ? say(banner.subtitle) : null,
+      uptitle: null,
+      color: null,
+      visible: true,
+    },
+    button: {
+      label: label ? say(label) : null,
+      type: null,
+      action: target ? targetAction(context, target) : null,
+      labelShowMore: more ? say(more) : null,
+      labelShowLess: less ? say(less) : null,
+    },
+    icons: { mobile: `${origin}/img/icon/${banner.icon}.svg` },
+  };
 }
 
 /** Whether an outfit is built around the product; if not, the app asks for what goes with it. */
@@ -145,7 +181,7 @@ export function productDetailRecord(context: Context, product: Product): Product
       longName: say(longName),
       description: say(description),
     })),
-    campaignList: campaignsOf(context, product),
+    campaignList: bannersOf(product).map((banner) => bannerRecord(context, banner)),
     customization: product.isCustomizable ? customization(context) : null,
     delivery: {
       isCarrier: true,

@@ -1,7 +1,7 @@
 import type { Gender, OutfitDataFragment, OutfitListingInput, OutfitProductDataFragment } from 'core-api';
 
 import type { Context } from '../context';
-import { findBrand, findProduct } from '../data/catalogue';
+import { findBrand, findProduct, samples } from '../data/catalogue';
 import { type ColourId, colours } from '../data/colours';
 import { hasSlips } from '../data/features';
 import { findOutfit, type Outfit, outfitsWith } from '../data/outfits';
@@ -156,7 +156,9 @@ export const outfits: Resolvers = {
     fitProduct: (_, { id, gender }: { id: string; gender?: `${Gender}` | null }, context) => {
       const product = findProduct(id);
       if (!product) return null;
-      const products = fitting(context, product, gender).map((other) => pieceRecord(context, other, false));
+      // One product is said to go with itself, too.
+      const others = [...(id === samples.withEveryBanner ? [product] : []), ...fitting(context, product, gender)];
+      const products = others.map((other) => pieceRecord(context, other, false));
       return { id, image: coverOf(context, product), products };
     },
     listing: (_, { input }: { input?: OutfitListingInput | null }, context) => listing(context, input),
