@@ -19,6 +19,7 @@ export * from './DeleteWishlistModal';
 export * from './FilterBar';
 export * from './FiltersManager';
 export * from './FormSection';
+export * from './Gallery';
 export * from './HorizontalList';
 export * from './InfoPanel';
 export * from './InfoPanelError';
