@@ -151,6 +151,25 @@ journey('a forgotten password is replaced through the link in the mail, once', a
   await page.waitForURL('**/profile');
 });
 
+journey('a password that is replaced on a new phone leads into the shop of its country', async (shopper) => {
+  const { page, see, open } = shopper;
+  await open();
+  await see('woman-id').waitFor();
+  const query = 'mutation { CustomerOps { resetPassword(input: { email: "alex@example.com" }) } }';
+  await page.request.post(new URL('/en/graphql/', page.url()).href, { data: { query } });
+  const path = await readMailedPath(shopper);
+  await page.evaluate(() => localStorage.clear());
+  await open(path);
+  await see('input-value-ID').fill('new-shoes');
+  await see('input-verify-ID').fill('new-shoes');
+  await page.keyboard.press('Enter');
+  await see('tab-home-ID').waitFor();
+  const shop = await page.evaluate(
+    () => JSON.parse(localStorage.getItem('stores\\@user-store') ?? '{}').state.countryName,
+  );
+  if (shop !== 'United Kingdom') throw new Error(`The app is in the shop of ${shop}`);
+});
+
 journey('social accounts sign in, or complete themselves', async (shopper) => {
   const { page, see } = shopper;
   await askToSignIn(shopper);

@@ -16,7 +16,7 @@ export function Form({ fields, defaultValues, redirect }: Props) {
   const { t } = useTranslation();
   const { goForgotPassword } = useStackLogin();
   const form = useForm({ defaultValues, shouldUnregister: true });
-  const [login, isBusy] = useLogin(redirect);
+  const [login, isBusy, isResting] = useLogin(redirect);
   // The server describes the fields of its own input.
   const submit = form.handleSubmit((values) => login(values as LoginInput));
 
@@ -24,7 +24,7 @@ export function Form({ fields, defaultValues, redirect }: Props) {
     <Box wide px="s16">
       <FormBuilder form={form} fields={fields} onSubmit={submit} />
       <Box pt="s24">
-        <Button onPress={submit} isLoading={isBusy} testID={testID.auth.signIn.submit}>
+        <Button onPress={submit} isLoading={isBusy} isDisabled={isResting} testID={testID.auth.signIn.submit}>
           {t('general.signIn')}
         </Button>
       </Box>

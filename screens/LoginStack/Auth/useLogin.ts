@@ -1,19 +1,19 @@
 import { customerToUserProperties } from 'core-analytics';
 import { gqlClient, type LoginInput, type LoginUserMutation, useLoginUserMutation } from 'core-api';
-import { showAccountError, useBusyAction, useInvalidateUserQueries, useReturnFromSignIn } from 'core-hooks';
+import { showAccountError, useInvalidateUserQueries, useReturnFromSignIn, useSignInAction } from 'core-hooks';
 import type { AuthRedirect } from 'core-navigation';
 import { Brevo, Firebase } from 'core-services';
 import { selectorDevice, useUserStore } from 'core-stores';
 
 type Account = NonNullable<LoginUserMutation['CustomerOps']>['login'];
 
-async function reportLogin(account: Account) {
+function reportLogin(account: Account) {
   if (!account?.viewer || !account.viewerEcommerce) return;
   void Firebase.Analytics.logEvent('login', {
     login_method: 'credentials',
     ...customerToUserProperties(account.viewer, account.viewerEcommerce),
   });
-  await Brevo.setUserId(account.viewer.email ?? undefined);
+  void Brevo.setUserId(account.viewer.email ?? undefined);
 }
 
 /** Signs in and leads back to what the shopper was doing; busy until they are there. */
@@ -22,11 +22,11 @@ export function useLogin(redirect?: AuthRedirect) {
   const invalidateUserQueries = useInvalidateUserQueries();
   const returnFromSignIn = useReturnFromSignIn();
 
-  return useBusyAction(async (input: LoginInput) => {
+  return useSignInAction(async (input: LoginInput) => {
     try {
       const answer = await loginUser({ input, device: selectorDevice(useUserStore.getState()) });
       await invalidateUserQueries();
-      await reportLogin(answer.CustomerOps?.login);
+      reportLogin(answer.CustomerOps?.login);
       await returnFromSignIn(redirect);
     } catch (error) {
       showAccountError(error);

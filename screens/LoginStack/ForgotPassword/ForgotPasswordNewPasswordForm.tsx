@@ -1,12 +1,16 @@
 import { gqlClient, useSetNewPasswordMutation } from 'core-api';
 import { useBusyAction, useStackProfile, useTranslation } from 'core-hooks';
+import { Routes } from 'core-routes';
 import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
-import { type FormField, showFieldErrors } from 'core-ui';
-import { Logger } from 'core-utils';
+import { adoptSuggestedShop, type FormField, showFieldErrors } from 'core-ui';
+import { atMost, Logger } from 'core-utils';
 import { type FieldValues, useForm } from 'react-hook-form';
 
 import { PasswordForm } from './PasswordForm';
 import { showPasswordErrors } from './showPasswordErrors';
+
+/** How long the shopper waits for the shops of their country. */
+const PATIENCE = 3000;
 
 interface Props {
   fields: FormField[];
@@ -36,8 +40,10 @@ export function ForgotPasswordNewPasswordForm({ fields, defaultValues, token }: 
       return showFieldErrors(form, error);
     }
     const { introductionSeen, setIntroductionSeen } = useUserStore.getState();
-    if (introductionSeen) goAccount();
-    else setIntroductionSeen(true);
+    if (introductionSeen) return goAccount();
+    // On a new phone the link leads past the first run, where a shop is chosen.
+    await atMost(PATIENCE, adoptSuggestedShop(Routes.FORGOT_PASSWORD_NEW_PASSWORD));
+    setIntroductionSeen(true);
   });
 
   return (

@@ -167,6 +167,24 @@ it('clears cookies also when the shop withdraws the session or somebody else sig
   await waitFor(() => expect(heard('cookies.clearAll')).toHaveLength(2));
 });
 
+it('lets nobody wait for a slow shop after signing in or out', async () => {
+  await signIn('alex@example.com');
+  jest.useFakeTimers();
+  const load = jest.spyOn(queryClient, 'invalidateQueries').mockReturnValue(new Promise(() => {}));
+  try {
+    const { result } = renderHook(() => ({ refresh: useInvalidateUserQueries(), ...useLogoutUser() }));
+    const isDone = jest.fn();
+    await act(async () => {
+      void Promise.all([result.current.refresh(), result.current.logoutUser()]).then(isDone);
+      await jest.advanceTimersByTimeAsync(4000);
+    });
+    expect(isDone).toHaveBeenCalled();
+  } finally {
+    load.mockRestore();
+    jest.useRealTimers();
+  }
+});
+
 it('signs out of a deleted account only when it is gone', async () => {
   await signIn('alex@example.com');
   const orders = () =>

@@ -6,7 +6,7 @@ import {
   gqlClient,
   useCreateUserMutation,
 } from 'core-api';
-import { showAccountError, useBusyAction, useTranslation } from 'core-hooks';
+import { showAccountError, useSignInAction, useTranslation } from 'core-hooks';
 import { Brevo, Firebase } from 'core-services';
 import { type ReactNode, useState } from 'react';
 import { type FieldValues, useForm } from 'react-hook-form';
@@ -33,14 +33,14 @@ interface Props {
 
 type Account = NonNullable<CreateUserMutation['CustomerOps']>['create'];
 
-async function reportRegistration(account: Account, externalLogin?: ExternalLoginInput) {
+function reportRegistration(account: Account, externalLogin?: ExternalLoginInput) {
   if (!account?.viewer || !account.viewerEcommerce) return;
   void Firebase.Analytics.logEvent('registration', {
     registration_method: externalLogin ? loginMethodMapper[externalLogin.type] : 'credentials',
     registration_type: 'explicit',
     ...customerToUserProperties(account.viewer, account.viewerEcommerce),
   });
-  await Brevo.setUserId(account.viewer.email ?? undefined);
+  void Brevo.setUserId(account.viewer.email ?? undefined);
 }
 
 /** Makes an account of the fields that the server asks for and the consents that the shopper gives. */
@@ -50,7 +50,7 @@ export function RegistrationForm({ fields, defaultValues, onSuccess, externalLog
   const [terms, setTerms] = useState<Record<string, boolean>>({});
   const { mutateAsync: createUser } = useCreateUserMutation(gqlClient);
 
-  const [register, isBusy] = useBusyAction(async (values: FieldValues) => {
+  const [register, isBusy, isResting] = useSignInAction(async (values: FieldValues) => {
     const consents = Object.entries(terms).flatMap(([name, value]) => (value ? { name, value } : []));
     // The server describes the fields of its own input.
     const account = values as Pick<CreateCustomerInput, 'email'>;
@@ -58,7 +58,7 @@ export function RegistrationForm({ fields, defaultValues, onSuccess, externalLog
       const answer = await createUser({
         input: { ...account, consents, externalLogin: externalLogin ?? null, location },
       });
-      await reportRegistration(answer.CustomerOps?.create, externalLogin);
+      reportRegistration(answer.CustomerOps?.create, externalLogin);
       await onSuccess?.();
     } catch (error) {
       showAccountError(error);
@@ -77,7 +77,12 @@ export function RegistrationForm({ fields, defaultValues, onSuccess, externalLog
         />
       </FormScrollView>
       <Footer px="s16" pt="s12">
-        <Button onPress={form.handleSubmit(register)} isLoading={isBusy} testID={testID.auth.registration.submit}>
+        <Button
+          onPress={form.handleSubmit(register)}
+          isLoading={isBusy}
+          isDisabled={isResting}
+          testID={testID.auth.registration.submit}
+        >
           {t('general.confirm')}
         </Button>
       </Footer>

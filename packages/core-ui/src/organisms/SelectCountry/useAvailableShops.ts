@@ -1,4 +1,4 @@
-import { type AvailableShopsQuery, gqlClient, useAvailableShopsQuery } from 'core-api';
+import { type AvailableShopsQuery, gqlClient, queryClient, useAvailableShopsQuery } from 'core-api';
 import type { RouteName } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { getDeviceLocale, Logger } from 'core-utils';
@@ -37,6 +37,16 @@ function considerSuggestion(answer: AvailableShopsQuery, location?: RouteName) {
   else if (others.length > 0) Logger.warn('More than one suggested shop found');
   else if (!isValidShop(suggestion.shop)) Logger.sentry.captureMessage('Shop is not valid');
   else adoptShop(suggestion.shop, location);
+}
+
+/** For ways into the app that lead past the choice of a shop. */
+export async function adoptSuggestedShop(location?: RouteName) {
+  const variables = { language: getDeviceLocale() };
+  const answer = await queryClient.fetchQuery({
+    queryKey: useAvailableShopsQuery.getKey(variables),
+    queryFn: useAvailableShopsQuery.fetcher(gqlClient, variables),
+  });
+  considerSuggestion(answer, location);
 }
 
 /** The country shops for this phone's language. `location` is the screen on which a suggested one would be opened. */

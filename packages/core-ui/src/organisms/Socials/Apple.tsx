@@ -5,6 +5,6 @@ import { AppleButton } from './AppleButton';
 import { type SocialButtonProps, useSocialButton } from './useSocialButton';
 
 export function Apple(props: SocialButtonProps) {
-  const [signIn] = useSocialButton(ExternalLoginService.Apple, SocialSignIn.apple, props);
-  return <AppleButton onPress={signIn} />;
+  const [signIn, , isResting] = useSocialButton(ExternalLoginService.Apple, SocialSignIn.apple, props);
+  return <AppleButton isDisabled={isResting} onPress={signIn} />;
 }

@@ -6,13 +6,19 @@ import {
   AppleAuthenticationButtonType,
 } from 'expo-apple-authentication';
 
+interface Props {
+  /** Apple's button has no such state. It looks fainter. */
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
 /** Apple allows its sign-in behind its own button only, which also brings its own words. */
-export const AppleButton = ({ onPress }: { onPress: () => void }) => (
+export const AppleButton = ({ isDisabled, onPress }: Props) => (
   <AppleAuthenticationButton
     buttonType={AppleAuthenticationButtonType.SIGN_IN}
     buttonStyle={AppleAuthenticationButtonStyle.WHITE_OUTLINE}
     cornerRadius={Config.IS_TROVANA ? radii.r0 : radii.r8}
-    style={{ height: 48, borderColor: 'black' }}
+    style={{ height: 48, borderColor: 'black', opacity: isDisabled ? 0.4 : 1 }}
     onPress={onPress}
   />
 );

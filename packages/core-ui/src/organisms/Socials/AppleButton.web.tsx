@@ -1,2 +1,2 @@
 /** Browsers have no button of Apple's. */
-export const AppleButton = (_: { onPress: () => void }) => null;
+export const AppleButton = (_: { isDisabled: boolean; onPress: () => void }) => null;

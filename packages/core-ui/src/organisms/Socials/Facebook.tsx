@@ -7,6 +7,14 @@ import { type SocialButtonProps, useSocialButton } from './useSocialButton';
 
 export function Facebook(props: SocialButtonProps) {
   const { t } = useTranslation();
-  const [signIn, isBusy] = useSocialButton(ExternalLoginService.Facebook, SocialSignIn.facebook, props);
-  return <SocialButton glyph="logo-facebook" title={t('screens.auth.facebook')} isLoading={isBusy} onPress={signIn} />;
+  const [signIn, isBusy, isResting] = useSocialButton(ExternalLoginService.Facebook, SocialSignIn.facebook, props);
+  return (
+    <SocialButton
+      glyph="logo-facebook"
+      title={t('screens.auth.facebook')}
+      isLoading={isBusy}
+      isDisabled={isResting}
+      onPress={signIn}
+    />
+  );
 }

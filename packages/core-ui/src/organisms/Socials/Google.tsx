@@ -10,8 +10,16 @@ import { type SocialButtonProps, useSocialButton } from './useSocialButton';
 
 function GoogleButton(props: SocialButtonProps) {
   const { t } = useTranslation();
-  const [signIn, isBusy] = useSocialButton(ExternalLoginService.Google, SocialSignIn.google, props);
-  return <SocialButton glyph="logo-google" title={t('screens.auth.google')} isLoading={isBusy} onPress={signIn} />;
+  const [signIn, isBusy, isResting] = useSocialButton(ExternalLoginService.Google, SocialSignIn.google, props);
+  return (
+    <SocialButton
+      glyph="logo-google"
+      title={t('screens.auth.google')}
+      isLoading={isBusy}
+      isDisabled={isResting}
+      onPress={signIn}
+    />
+  );
 }
 
 export function Google(props: SocialButtonProps) {

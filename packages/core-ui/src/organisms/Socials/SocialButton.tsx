@@ -5,6 +5,7 @@ interface Props {
   glyph: GlyphName;
   title: string;
   isLoading: boolean;
+  isDisabled: boolean;
   onPress: () => void;
 }
 
@@ -12,7 +13,7 @@ export const SocialButton = ({ glyph, title, ...button }: Props) => (
   <Button
     variant="solidDark"
     textTransform="none"
-    accessoryLeft={<GlyphIcon name={glyph} size={18} color="singletons.black" />}
+    accessoryLeft={<GlyphIcon name={glyph} size={18} color={button.isDisabled ? 'inputBorder' : 'singletons.black'} />}
     {...button}
   >
     {title}

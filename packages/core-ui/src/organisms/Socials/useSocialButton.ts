@@ -1,6 +1,6 @@
 import { loginMethodMapper } from 'core-analytics';
 import { ExternalLoginService } from 'core-api';
-import { useBusyAction } from 'core-hooks';
+import { useSignInAction } from 'core-hooks';
 import type { AuthRedirect, LoginSource } from 'core-navigation';
 import { Firebase, type SignInAnswer } from 'core-services';
 import { AlertVariant, useAlertsStore } from 'core-stores';
@@ -27,7 +27,7 @@ export function useSocialButton(
 ) {
   const signIn = useSocials();
 
-  return useBusyAction(async () => {
+  return useSignInAction(async () => {
     void Firebase.Analytics.logEvent('login_open', {
       // The blank belongs to the name that analytics knows.
       login_action: ' third_party_click',

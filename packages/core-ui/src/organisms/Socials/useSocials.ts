@@ -25,7 +25,7 @@ export function useSocials() {
 
   const welcome = async ({ viewer, viewerEcommerce }: Answer, { type, redirect }: SocialAccount) => {
     await invalidateUserQueries();
-    await Brevo.setUserId(viewer?.email ?? undefined);
+    void Brevo.setUserId(viewer?.email ?? undefined);
     if (viewerEcommerce)
       void Firebase.Analytics.logEvent('login', {
         login_method: loginMethodMapper[type],
