@@ -12,6 +12,8 @@ export interface Behaviour {
   delay?: number;
   /** No answer at all; the connection stays open. */
   never?: boolean;
+  /** The shop does what it is asked to; then the connection breaks, and nobody hears of it. */
+  lost?: boolean;
   /** GraphQL errors in place of data. */
   errors?: { message: string; code?: string; extensions?: Record<string, unknown> }[];
   /** A page of the web server in place of a GraphQL answer. */

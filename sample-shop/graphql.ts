@@ -50,6 +50,12 @@ function mergeData(data: unknown, changes: Record<string, unknown> | undefined):
   return merged;
 }
 
+/** In the middle of the answer: a request that ends without any is sent again by browsers. */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'content-type': 'application/json' }).flushHeaders();
+  response.write('{', () => response.destroy());
+}
+
 const toErrors = (behaviour: Behaviour) =>
   behaviour.errors?.map(({ message, code, extensions }) => ({
     message,
@@ -106,5 +112,6 @@ export async function answerGraphql(
   });
   for (const error of result.errors ?? [])
     if (error.originalError && !(error.originalError instanceof GraphQLError)) console.error(error.originalError);
+  if (behaviour?.lost) return breakOff(response);
   return send(200, { ...result, data: mergeData(result.data, behaviour?.data) }, context.headers);
 }

@@ -9,9 +9,11 @@ import type { House } from './data/types';
 import { answerGraphql } from './graphql';
 import { captchaPage } from './pages/captcha';
 import { servePage } from './pages/serve';
+import { walletPage } from './pages/wallet';
 import { photograph } from './pictures/photograph';
 import { servePicture } from './pictures/serve';
 import { connectToBundler, serveFile, serveWebBuild } from './web';
+import { worldOf } from './world';
 
 export interface Site {
   port: number;
@@ -66,6 +68,10 @@ async function answer(site: Site, request: IncomingMessage, response: ServerResp
   }
   if (first === 'captcha')
     return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(captchaPage(url));
+  if (first === 'wallet') {
+    const page = walletPage(worldOf(request), url);
+    return response.writeHead(page ? 200 : 404, { 'content-type': 'text/html; charset=utf-8' }).end(page);
+  }
   // Some editors name every film "hero" and tell them apart by their folder.
   if (first === 'video') return answerFile(VIDEOS, rest.replace(/\/hero(?=\.\w+$)/, ''), request, response);
   const shop = findShop(first);

@@ -285,6 +285,15 @@ test('what the app can’t take is paid on the shop’s page', async () => {
   expect(twisto.paymentLink).toMatchObject({ deeplink: null, url: expect.stringContaining('/cs/order/payment/') });
 });
 
+test('an order whose answer gets lost has been placed', async () => {
+  const shopper = await customer('cs', 'new@example.com');
+  const lost = { operation: 'createOrder', lost: true };
+  await fetch(`${shop.address}/control`, { method: 'POST', body: JSON.stringify(lost) });
+  await expect(order(shopper, plain, CARD)).rejects.toThrow();
+  expect((await refusal(cartOf(shopper))).code).toBe('EMPTY_CART');
+  expect(await ordersOf(shopper)).toHaveLength(1);
+});
+
 test('orders stand in all ten states', async () => {
   const states = (await ordersOf(await customer('sk'))).map(({ state }) => state?.type);
   expect(new Set(states).size).toBe(10);

@@ -24,6 +24,8 @@ export interface World {
   orders: Map<string, Order[]>;
   /** Payments that were started, by the provider's id. */
   payments: Map<string, Order>;
+  /** What the wallet was asked to pay, by its own number for it. */
+  wallets: Map<string, { total: string; returnUrl: string }>;
   lists: CustomerList[];
   /** Who takes part in which release. */
   registrations: Map<string, { raffleId: string; email: string }>;
@@ -66,6 +68,7 @@ function createWorld(): World {
     carts: new Map(),
     orders: new Map(),
     payments: new Map(),
+    wallets: new Map(),
     registrations: new Map(),
     sold: new Map(),
     phones: { confirmed: new Set(), codes: new Map() },

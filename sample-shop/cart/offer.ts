@@ -9,7 +9,7 @@ export const countryOf = ({ shop }: Context, { country }: Cart) => country ?? sh
 
 export function offeredCarriers(context: Context, cart: Cart) {
   const isHere = countryOf(context, cart) === context.shop.isoCode;
-  return carriers.filter(({ isLocal }) => isHere || !isLocal);
+  return carriers.filter(({ isLocal, shops }) => (isHere || !isLocal) && (!shops || shops.includes(context.shop.code)));
 }
 
 export function offeredPayments(context: Context, cart: Cart) {

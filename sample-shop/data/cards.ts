@@ -1,5 +1,5 @@
 /**
- * What a sample card leads to, by a word anywhere in the data that the payment sheet sends:
+ * What a sample payment leads to, by a word anywhere in what the card's, the wallet's or the lender's sheet sends:
  * "REFUSED" is turned down, "CHALLENGE" asks for a further step first, "INVALID" names a wrong field.
  */
 export type CardOutcome = 'authorised' | 'challenge' | 'invalid' | 'refused';

@@ -33,7 +33,16 @@ const news = (versionId: string): Consent => ({
 
 const CONSENTS: Record<`${ConsentEvent}`, Consent[]> = {
   REGISTRATION: [terms('registration-terms-4'), news('registration-news-2')],
-  ANONYMOUS_ORDER: [news('order-news-2')],
+  ANONYMOUS_ORDER: [
+    news('order-news-2'),
+    {
+      versionId: 'order-survey-1',
+      perex: text('Ask me', 'Zeptejte se mě', 'Fragt mich', 'Opýtajte sa ma'),
+      link: text('how it fits', 'jak to sedí', 'wie es passt', 'ako to sedí'),
+      suffix: text(' in two weeks', ' za dva týdny', ' in zwei Wochen', ' o dva týždne'),
+      page: 'page/privacy',
+    },
+  ],
   RAFFLE_REGISTRATION: [
     terms('release-terms-3'),
     {
@@ -45,6 +54,10 @@ const CONSENTS: Record<`${ConsentEvent}`, Consent[]> = {
     },
   ],
 };
+
+/** What is ticked before anybody touches it. */
+export const defaultConsents = ({ code }: CountryShop): Record<string, string> =>
+  code === 'de' ? { 'order-news-2': 'true' } : {};
 
 /** Hungarian releases ask for none. */
 export const consentsFor = (event: `${ConsentEvent}`, { code }: CountryShop) =>

@@ -3,7 +3,7 @@ import { type Text, text } from './text';
 export interface SampleCarrier {
   id: string;
   name: Text;
-  icon: string;
+  icon: string | null;
   euros: number;
   /** Working days until it arrives. */
   days: number;
@@ -13,6 +13,10 @@ export interface SampleCarrier {
   isStore?: boolean;
   /** Only within the shop's own country. */
   isLocal?: boolean;
+  /** The country shops that offer it; all of them without a list. */
+  shops?: string[];
+  /** On offer, and refused when it is chosen. */
+  isBusy?: boolean;
 }
 
 export const carriers: SampleCarrier[] = [
@@ -61,6 +65,17 @@ export const carriers: SampleCarrier[] = [
     canBeFree: true,
     isStore: true,
     isLocal: true,
+  },
+  {
+    id: '16',
+    name: text('By bicycle, today'),
+    icon: null,
+    euros: 5,
+    days: 0,
+    canBeFree: false,
+    isLocal: true,
+    shops: ['hu'],
+    isBusy: true,
   },
 ];
 

@@ -1,7 +1,8 @@
-import type { BillingAddressInput, FullAddressInput, PartialAddressInput } from 'core-api';
+import type { BillingAddressInput, ConsentInput, FullAddressInput, PartialAddressInput } from 'core-api';
 
 import { countryOf, isCollected, savedAddresses } from '../cart/offer';
 import type { Context } from '../context';
+import { defaultConsents } from '../data/consents';
 import { places } from '../data/locations';
 import { dialCodeOf } from '../data/phoneCodes';
 import { findPickupPoint } from '../data/pickupPoints';
@@ -81,13 +82,19 @@ export function contactForm(context: Context, cart: Cart) {
   const note = form.field('string', labels.note, { isRequired: false, maxLength: 200 });
   const location = { countryIsoCode: country, countryName: countryName(shop, country) };
   const billingAddress = billing ? billingDefaults(context, billing) : { location };
+  const consents = cart.contact?.consents ?? defaultConsents(shop);
 
   const whole = (fields: Widgets, defaults: Record<string, unknown>) => ({
     type,
     redirectUrl: null,
     schema: form.text(
       { ...fields, billingAddress: billingGroup(form, country) },
-      { ...defaults, note: cart.contact?.note ?? '', billingAddress },
+      {
+        ...defaults,
+        note: cart.contact?.note ?? '',
+        billingAddress,
+        ...(Object.keys(consents).length > 0 && { consents }),
+      },
     ),
   });
 
@@ -162,6 +169,9 @@ function readEmail(check: Check, email: string | null | undefined, name: string)
   return value;
 }
 
+const readConsents = (consents: readonly ConsentInput[] | null | undefined) =>
+  Object.fromEntries((consents ?? []).map(({ name, value }) => [name, String(value)]));
+
 function readBilling(
   context: Context,
   check: Check,
@@ -201,7 +211,7 @@ export function takeFullAddress(context: Context, cart: Cart, input: FullAddress
   }
   const billing = readBilling(context, check, input.billingAddress, country);
   check.end();
-  cart.contact = { email, phone, note: input.note || null };
+  cart.contact = { email, phone, note: input.note || null, consents: readConsents(input.consents) };
   cart.deliveryAddress = address ?? null;
   cart.billingAddress = billing;
 }
@@ -223,7 +233,13 @@ export function takePartialAddress(context: Context, cart: Cart, input: PartialA
   const billing = readBilling(context, check, input.billingAddress, countryOf(context, cart));
   check.end();
   const customerNumber = input.dhlCustomerNumber || undefined;
-  cart.contact = { email, phone: address.phone, note: input.note || null, customerNumber };
+  cart.contact = {
+    email,
+    phone: address.phone,
+    note: input.note || null,
+    customerNumber,
+    consents: readConsents(input.consents),
+  };
   cart.deliveryAddress = address;
   cart.billingAddress = billing;
 }

@@ -72,7 +72,7 @@ function drawOffer(context: Context) {
 function takeOffer(context: Context, values: Values) {
   const cart = cartOf(context);
   const carrier = findCarrier(context, cart, values.get('carrier'));
-  cart.carrierId = carrier?.id ?? null;
+  cart.carrierId = carrier && !carrier.isBusy ? carrier.id : null;
   // The website takes the nearest point; the app has a map.
   const [nearest] = carrier?.network ? pickupPointsAround(context.shop, townOf(context.shop), [carrier.network]) : [];
   cart.pickupPointId = nearest?.id ?? null;

@@ -4,16 +4,14 @@ import { readBody } from '../body';
 import type { Context } from '../context';
 import { type Text, text } from '../data/text';
 import { screenOf } from '../links';
-import { shopUrl } from '../records/link';
-import { findOrder, type Order, orderTotals, payOrder, stateOf } from '../world/orders';
+import { findOrder, stateOf } from '../world/orders';
 import { articles } from './articles';
 import { chatPage } from './chat';
-import { type Answer, answerCheckout, thankYouPath } from './checkout';
-import { html, page, price } from './html';
+import { type Answer, answerCheckout } from './checkout';
+import { html, page } from './html';
 import { invoiceOf } from './invoice';
+import { answerPayment } from './payment';
 
-const PAY = text('Pay', 'Zaplatit', 'Bezahlen', 'Zaplatiť');
-const PAYMENT = text('Payment', 'Platba', 'Zahlung', 'Platba');
 const THANKS = text(
   'Thank you for your order',
   'Děkujeme za objednávku',
@@ -27,15 +25,6 @@ const NOT_HERE = text(
   'Diese Seite gibt es nicht',
   'Táto stránka neexistuje',
 );
-
-function paymentPage(context: Context, order: Order, isPaying: boolean): Answer {
-  if (isPaying) payOrder(order);
-  if (stateOf(order).type !== 'WAITING_FOR_PAYMENT')
-    return { location: shopUrl(context, thankYouPath(order.id, order.secureKey)) };
-  const total = price(context, orderTotals(context, order).total);
-  const body = html`<div class="row"><span>${order.id}</span><b>${total}</b></div><form method="post"><button>${context.say(PAY)}</button></form>`;
-  return { body: page(context, context.say(PAYMENT), body) };
-}
 
 function articlePage(context: Context, { title, paragraphs }: { title: Text; paragraphs: Text[] }): Answer {
   const body = html`${paragraphs.map((paragraph) => html`<p>${context.say(paragraph)}</p>`)}`;
@@ -54,7 +43,7 @@ function answerPage(context: Context, path: string, url: URL, values: URLSearchP
   const [first, second = '', third = '', fourth = ''] = path.split('/');
   if (first === 'order' && second === 'payment') {
     const order = findOrder(context, third, fourth);
-    return order && stateOf(order).type !== 'CANCELED' ? paymentPage(context, order, values !== undefined) : undefined;
+    return order && stateOf(order).type !== 'CANCELED' ? answerPayment(context, order, url, values) : undefined;
   }
   if (first === 'order') return answerCheckout(context, second, values);
   if (path === 'amio-chat') return { body: chatPage(context) };

@@ -53,7 +53,7 @@ export function carrierRecord(context: Context, carrier: SampleCarrier, price: n
   const record: CarrierDataFragment = {
     id: carrier.id,
     name: say(carrier.name),
-    icon: `${origin}/img/icon/${carrier.icon}.svg`,
+    icon: carrier.icon && `${origin}/img/icon/${carrier.icon}.svg`,
     priceMoney: money(price, shop),
     deliveryDate: arrival(context, carrier.days),
     pickupPointCarrier: carrier.network ?? null,

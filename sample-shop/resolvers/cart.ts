@@ -39,6 +39,7 @@ const NOT_OFFERED = text(
   'Diese Wahl gibt es für deinen Warenkorb nicht',
   'Túto voľbu pre váš košík neponúkame',
 );
+const BUSY = text('All our riders are on the road. Please choose another way.');
 const NO_WRAPPING = text(
   'Printed pieces can’t be wrapped as a gift',
   'Potištěné kusy neumíme zabalit jako dárek',
@@ -185,6 +186,7 @@ function changeCarrier(context: Context, { carrier: wanted, pickupPoint }: Chang
   const carrier = findCarrier(context, cart, wanted);
   const isKnown = !pickupPoint || findPickupPoint(context.shop, pickupPoint)?.pickupPointCarrier === carrier?.network;
   if ((wanted && !carrier) || !isKnown) throw refuse(context.say(NOT_OFFERED));
+  if (carrier?.isBusy) throw refuse(context.say(BUSY));
   const wasCollected = isCollected(context, cart);
   cart.carrierId = carrier?.id ?? null;
   cart.pickupPointId = pickupPoint ?? null;

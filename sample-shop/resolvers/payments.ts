@@ -5,6 +5,7 @@ import { CARD_CLIENT_KEY, CARD_METHODS, CHALLENGE, judgeCard } from '../data/car
 import { payments as allPayments } from '../data/delivery';
 import { text } from '../data/text';
 import { refuse } from '../errors';
+import { formatAmount } from '../records/money';
 import { findOrder, type Order, orderTotals, payOrder, stateOf } from '../world/orders';
 import type { Resolvers } from './index';
 import { NO_ORDER } from './orders';
@@ -46,15 +47,22 @@ function sessionFor(context: Context, order: Order, paymentId: string, returnUrl
         availablePaymentMethods: [{ identifier: 'pay_later', name: 'Klarna' }],
         clientToken: random(),
       };
-    case 'PAYPAL':
+    case 'PAYPAL': {
+      const orderId = random().slice(0, 17);
+      const redirectUrl = returnUrl && `${returnUrl}?paymentId=${paymentId}`;
+      context.world.wallets.set(orderId, {
+        returnUrl: redirectUrl ?? '',
+        total: formatAmount(context, orderTotals(context, order).total),
+      });
       return {
         __typename: 'PayPalPaymentSession',
         gateway: 'PAYPAL',
         paymentId,
         clientId: 'sample-client',
-        orderId: random().slice(0, 17),
-        redirectUrl: returnUrl && `${returnUrl}?paymentId=${paymentId}`,
+        orderId,
+        redirectUrl,
       };
+    }
     case 'TWISTO':
       return {
         __typename: 'TwistoPaymentSession',
@@ -97,7 +105,7 @@ function completeSession(context: Context, { paymentId, token, additionalData }:
   const order = context.world.payments.get(paymentId);
   if (!order || stateOf(order).type === 'CANCELED') throw refuse(context.say(NOT_PAYABLE));
   if (!token && !additionalData) throw refuse(context.say(CARD_REFUSED));
-  const outcome = judgeCard(additionalData ?? '');
+  const outcome = judgeCard(additionalData ?? token ?? '');
   if (outcome === 'challenge') return { __typename: 'PaymentAction', actionData: CHALLENGE };
   if (outcome !== 'authorised') return { __typename: 'PaymentStatus', success: false };
   payOrder(order);

@@ -18,6 +18,8 @@ export interface Contact {
   note: string | null;
   /** With which a parcel locker knows who comes. */
   customerNumber?: string;
+  /** "true" or "false" by the consent's version, as the form holds them. */
+  consents?: Record<string, string>;
 }
 
 export interface Cart {
