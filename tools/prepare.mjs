@@ -22,8 +22,10 @@ const at = (...path) => join(ROOT, ...path);
 const readOr = (file, other) => (existsSync(file) ? readFileSync(file, 'utf8') : other);
 
 export function installPackages() {
+  // With the folder's name, so that a copy of it, linked files and all, installs what it lacks by itself.
   const wanted = createHash('sha256')
     .update(readFileSync(at('package-lock.json')))
+    .update(ROOT)
     .digest('hex');
   const marker = at('node_modules/.installed');
   if (readOr(marker) === wanted) return;
@@ -33,6 +35,7 @@ export function installPackages() {
     stdio: 'inherit',
   });
   if (status !== 0) throw new Error('The packages could not be installed: see above, then try again.');
+  rmSync(marker, { force: true });
   writeFileSync(marker, wanted);
 }
 
