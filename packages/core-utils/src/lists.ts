@@ -13,3 +13,12 @@ export function deduplicateArrayOfObject<T extends { id?: unknown }>(records: re
 /** Cuts the list into pieces of `size`; the last one may be shorter. */
 export const splitArray = <T>(list: readonly T[], size: number) =>
   Array.from({ length: Math.ceil(list.length / size) }, (_, index) => list.slice(index * size, (index + 1) * size));
+
+/**
+ * The place in a list of `count` that begins again after its end. A looping carousel counts on there, and below 0 on the
+ * other side.
+ */
+export function wrapPlace(place: number, count: number) {
+  'worklet';
+  return ((place % count) + count) % count;
+}

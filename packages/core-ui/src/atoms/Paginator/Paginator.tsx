@@ -1,3 +1,4 @@
+import { wrapPlace } from 'core-utils';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { ABox } from '../Box';
@@ -12,7 +13,7 @@ interface Props {
 
 function Dot({ index, length, scrollX }: Props & { index: number }) {
   const style = useAnimatedStyle(() => {
-    const around = Math.abs((((scrollX.get() - index) % length) + length) % length);
+    const around = wrapPlace(scrollX.get() - index, length);
     const distance = Math.min(around, length - around);
     return {
       width: interpolate(distance, [0, 1], [20, 6], 'clamp'),

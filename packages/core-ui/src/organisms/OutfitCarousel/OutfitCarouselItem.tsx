@@ -18,7 +18,8 @@ export function OutfitCarouselItem({ uri, onPress, animationValue }: Props) {
   }));
   const veil = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.abs(animationValue.get())) }));
   return (
-    <PressableOpacity onPress={onPress} w={ITEM_SIZE} aspectRatio={ASPECT_RATIO_ITEM}>
+    // The strip is one piece for readers of the screen, with steps of its own.
+    <PressableOpacity accessible={false} onPress={onPress} w={ITEM_SIZE} aspectRatio={ASPECT_RATIO_ITEM}>
       <ABox tall wide style={picture}>
         <Image source={uri} recyclingKey={uri} width="100%" height="100%" />
       </ABox>

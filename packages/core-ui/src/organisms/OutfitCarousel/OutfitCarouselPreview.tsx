@@ -10,7 +10,13 @@ export interface ShownOutfit {
   uri: string;
 }
 
-export function OutfitCarouselPreview({ outfit }: { outfit?: ShownOutfit }) {
+interface Props {
+  outfit?: ShownOutfit;
+  /** For readers of the screen: outfits have no names of their own. */
+  name: string;
+}
+
+export function OutfitCarouselPreview({ outfit, name }: Props) {
   const { goOutfitDetail } = useStackHome();
   return (
     <Box wide aspectRatio={1} bg="backgroundLight">
@@ -20,6 +26,7 @@ export function OutfitCarouselPreview({ outfit }: { outfit?: ShownOutfit }) {
           tall
           opacityStrength="low"
           onPress={() => goOutfitDetail(outfit.id, 'Home', outfit.uri)}
+          accessibilityLabel={name}
           testID={testID.home.outfits(0)}
         >
           <Image source={outfit.uri} width="100%" height="100%" testID={testID.home.outfits(0)} />

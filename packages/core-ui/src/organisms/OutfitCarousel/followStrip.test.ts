@@ -16,8 +16,9 @@ function move(...positions: number[]) {
 
 it.each([
   ['there and back', [0.2, 0.6, 1, 0.4], [1, 0], 2],
-  ['forwards over the end', [3, 4, 4.6, 0.2, 1], [3, 4, 0, 0, 1], 4],
-  ['backwards over the start', [4.8, 4.4, 4], [0, 4], 1],
+  ['forwards over the end', [3, 4, 4.6, 5.2, 6], [3, 4, 0, 0, 1], 4],
+  ['backwards over the start', [-0.2, -0.6, -1, -2], [0, 4, 3], 2],
+  ['round and round', [5, 7, 11, -9], [2, 1], 2],
 ])('ticks once for each outfit %s', (_, positions, selected, ticks) => {
   expect(move(...positions)).toEqual({ selected, ticks });
 });

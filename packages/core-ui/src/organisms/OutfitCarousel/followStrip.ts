@@ -1,3 +1,5 @@
+import { wrapPlace } from 'core-utils';
+
 export interface Step {
   /** The outfit in the large picture. */
   selected: number;
@@ -5,13 +7,13 @@ export interface Step {
   last: number;
 }
 
-/** What a move of the strip to `position` (in thumbnails) changes: nothing, or the next step with or without a tick. */
+/** What a move of the strip to `progress` (in thumbnails) changes: nothing, or the next step with or without a tick. */
 export function followStrip(
   { last }: Step,
-  position: number,
+  progress: number,
   count: number,
 ): (Step & { hasTick: boolean }) | undefined {
-  const place = Math.round(position);
+  const place = Math.round(wrapPlace(progress, count));
   if (place === last) return;
   if (place === count) return { selected: 0, last: count, hasTick: true };
   // From the wrap to the first or last thumbnail it is the same step.
