@@ -18,7 +18,14 @@ interface Props {
   scrollY: SharedValue<number>;
 }
 
-const getKey = ({ type }: HomeSection, index: number) => compositionKey(type, index);
+/** Counted within its type: a section that appears above changes no other row's key, and so builds none anew. */
+const createKeyExtractor =
+  (sections: HomeSection[]) =>
+  ({ type }: HomeSection, index: number) =>
+    compositionKey(type, sections.slice(0, index).filter((section) => section.type === type).length);
+
+/** What the shopper looks at stays where it is when a section appears above. Browsers do so by themselves. */
+const KEEP_PLACE = { minIndexForVisible: 0 };
 
 /**
  * The first screen is there at once. What lies below is drawn between the frames, so that nothing that moves has to wait
@@ -53,7 +60,8 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
     <FlatList
       ref={list}
       data={sections}
-      keyExtractor={getKey}
+      keyExtractor={createKeyExtractor(sections)}
+      maintainVisibleContentPosition={KEEP_PLACE}
       renderItem={({ item }) => <Row section={item} scrollY={scrollY} />}
       // The page is short. All its rows stay once they are drawn: building them anew would hold up the scrolling.
       initialNumToRender={1}

@@ -25,7 +25,7 @@ it('shows only sections that have something, in the order of the calls', () => {
   const sections = create()
     .buildCarousel(null)
     .buildPersonalPickups([])
-    .buildGiftGuide([{ name: 'christmas' }, { name: null }])
+    .buildGiftGuide([{ name: 'untitled' }, { name: 'christmas', title: 'Christmas' }, { name: null, title: 'Easter' }])
     .buildScratchCard(null)
     .buildShopByCategory([])
     .buildOutfits()

@@ -155,7 +155,9 @@ export function createSectionCarousel(campaigns: Campaigns): HomeSection | undef
 
 export function createSectionGiftGuide(events: Events): HomeSection[] | undefined {
   if (!nonNullableArray(events)) return;
-  return events.map((event, index) => ({
+  // The title is all that its card says.
+  const complete = events.filter(({ title }) => title);
+  return complete.map((event, index) => ({
     type: SectionItemType.GiftGuide,
     data: event,
     promotions: [{ creative_name: event.name ?? undefined, creative_slot: index }],

@@ -18,7 +18,7 @@ export const IntroductionChangeShop = ({ hasShop, countryName, currency, icon, c
         <Row align="center" gap="s8">
           {icon && <Svg name={icon} size="s20" />}
           <Text fontWeight="heavy" textDecoration="underline" color={color} m={0}>
-            {`${countryName ?? ''} (${currency})`.trim()}
+            {`${countryName} (${currency})`}
           </Text>
           <Box pt="s2">
             <Svg name="arrow-down" color={color} size="s12" />

@@ -9,7 +9,8 @@ export function useIntroduction() {
   const hasFocus = useIsFocused();
   const step = useNavigationState((state) => state.index);
   const isLoaded = useAppLoaderStore.use.isLoaded();
-  const countryName = useUserStore.use.countryName();
+  // Some shops serve no single country.
+  const countryName = useUserStore((state) => state.countryName || state.name);
   const currency = useUserStore.use.currency();
   const id = useUserStore.use.id();
   const hasShop = useUserStore((state) => Boolean(state.language && state.name && state.currency));

@@ -27,10 +27,10 @@ export function TrendingBanner({ data }: { data: TrendingCampaign }) {
             />
           ) : null}
           <Center flex={1} px="s24" gap="s4" bg="singletons.black:o40">
-            <Text fontSize="md" fontWeight="heavy" color="singletons.white" textAlign="center" m={0}>
+            <Text fontSize="md" fontWeight="heavy" color="singletons.white" textAlign="center" numberOfLines={2} m={0}>
               {data.title}
             </Text>
-            <Text fontSize="xs" color="singletons.white" textAlign="center" m={0}>
+            <Text fontSize="xs" color="singletons.white" textAlign="center" numberOfLines={3} m={0}>
               {data.description}
             </Text>
           </Center>

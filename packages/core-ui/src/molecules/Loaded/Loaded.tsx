@@ -2,10 +2,9 @@ import { isNetworkError } from 'core-api';
 import { useTranslation } from 'core-hooks';
 import type { ReactNode } from 'react';
 
-import { Button } from '../../atoms/Button';
 import { Center } from '../../atoms/Center';
-import { Text } from '../../atoms/Text';
 import { InfoPanelError } from '../InfoPanelError';
+import { TryAgain } from './TryAgain';
 
 /** What every query has, paged ones too. */
 export interface LoadedQuery<Data> {
@@ -25,18 +24,10 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
-function FailedLine({ error, onPress, isLoading }: { error: unknown; onPress: () => void; isLoading: boolean }) {
+function FailedLine({ error, ...retry }: { error: unknown; onPress: () => void; isLoading: boolean }) {
   const { t } = useTranslation();
-  return (
-    <Center flexGrow={1} gap="s12" py="s12">
-      <Text fontSize="xs" color="textBody" textAlign="center" m={0}>
-        {t(isNetworkError(error) ? 'general.errors.network.title' : 'general.errors.unexpected.title')}
-      </Text>
-      <Button size="md" variant="solidGrey" fullWidth={false} onPress={onPress} isLoading={isLoading}>
-        {t('general.tryAgain').trim()}
-      </Button>
-    </Center>
-  );
+  const text = t(isNetworkError(error) ? 'general.errors.network.title' : 'general.errors.unexpected.title');
+  return <TryAgain text={text} {...retry} />;
 }
 
 /** The states of a question to the server. An answer stays while it is asked for again, and when that fails. */

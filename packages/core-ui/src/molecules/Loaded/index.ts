@@ -1,1 +1,2 @@
 export { Loaded, type LoadedQuery } from './Loaded';
+export { TryAgain } from './TryAgain';

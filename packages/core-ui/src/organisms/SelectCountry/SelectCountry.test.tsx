@@ -31,10 +31,11 @@ function show(...availableShops: { suggested?: boolean; shop: Partial<typeof ger
       <SelectCountry location={Routes.CHANGE_SHOP} onChange={onChange} />
     </QueryClient>,
   );
-  return screen.findByText('France (EUR)');
+  return screen.findAllByText(/\(EUR\)|No Results/);
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await i18n.changeLanguage('en');
   jest.clearAllMocks();
   queryClient.clear();
   useUserStore.setState(noShop);
@@ -59,6 +60,13 @@ it('neither suggests nor lists a shop that lacks something', async () => {
   await show({ suggested: true, shop: { ...germany, site: undefined } }, { shop: france });
   expect(report.mock.calls).toEqual([['Shop is not valid']]);
   expect(screen.queryByText('Deutschland (EUR)')).toBeNull();
+});
+
+it('says that there are no shops, and asks again', async () => {
+  await show();
+  request.mockResolvedValue({ availableShops: [{ shop: france }] });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('France (EUR)');
 });
 
 it('moves to the pressed shop, and leaves the chosen one alone', async () => {

@@ -1,3 +1,4 @@
+import { useTranslation } from 'core-hooks';
 import type { RouteName } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { spacing } from 'core-theme';
@@ -5,7 +6,7 @@ import { useRef } from 'react';
 import { FlatList } from 'react-native';
 
 import { Divider } from '../../atoms/Divider';
-import { Loaded } from '../../molecules/Loaded';
+import { Loaded, TryAgain } from '../../molecules/Loaded';
 import { useLatest } from '../../useLatest';
 import { SelectCountryItem } from './SelectCountryItem';
 import { SelectCountrySkeleton } from './SelectCountrySkeleton';
@@ -22,6 +23,7 @@ interface Props {
 
 /** The country shops. A press moves the whole app to another one. */
 export function SelectCountry({ location, enableDeselect = false, onChange }: Props) {
+  const { t } = useTranslation();
   const { shops, ...query } = useAvailableShops(location);
   const latest = useRef(0);
 
@@ -45,7 +47,10 @@ export function SelectCountry({ location, enableDeselect = false, onChange }: Pr
           ItemSeparatorComponent={Divider}
           initialNumToRender={20}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingHorizontal: spacing.s16, paddingBottom: spacing.s112 }}
+          ListEmptyComponent={
+            <TryAgain text={t('general.noResults')} onPress={() => void query.refetch()} isLoading={query.isFetching} />
+          }
+          contentContainerStyle={{ flexGrow: 1, paddingHorizontal: spacing.s16, paddingBottom: spacing.s112 }}
         />
       )}
     </Loaded>

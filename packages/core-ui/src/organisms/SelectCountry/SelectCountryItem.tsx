@@ -34,7 +34,7 @@ export const SelectCountryItem = memo(function SelectCountryItem({ shop, onPress
       <Row align="center" gap="s16">
         {shop.icon && <Svg name={shop.icon} size="s24" />}
         <Text fontSize="xs" m={0} fontWeight={isSelected ? 'heavy' : 'medium'}>
-          {`${shop.countryName ?? shop.name} (${shop.currency})`}
+          {`${shop.countryName || shop.name} (${shop.currency})`}
         </Text>
       </Row>
     </PressableColor>

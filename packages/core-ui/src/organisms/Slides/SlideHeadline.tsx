@@ -12,6 +12,13 @@ interface Props extends Pick<HomeCarouselItem, 'uptitle' | 'title' | 'subtitle' 
   scrollX: SharedValue<number>;
 }
 
+/** Keeps the white text readable where the picture behind it is a light one. */
+const SHADOW = {
+  textShadowColor: 'rgba(0, 0, 0, 0.6)',
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 8,
+};
+
 interface LineProps extends ATextProps {
   scrollX: SharedValue<number>;
   /** How far it runs ahead of its slide, as a share of the slide's own way. */
@@ -32,7 +39,7 @@ function Line({ scrollX, lead, ...props }: LineProps) {
       textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
       m={0}
       {...props}
-      style={style}
+      style={[SHADOW, style]}
     />
   );
 }
