@@ -82,3 +82,31 @@ journey('a pulled page is fetched anew, and can be tried again after a failure',
   await page.getByText('Try again', { exact: true }).tap();
   await see('carousel-0-ID').waitFor();
 });
+
+journey('a section that comes late moves nothing, and every outfit can be chosen', async (shopper) => {
+  const { page, see, shopAnswers } = shopper;
+  await shopAnswers({ operation: 'trendingCampaign', delay: 6000 });
+  await openHome(shopper);
+
+  // Left of the middle lie the last ones.
+  const outfit = see('outfits-0-ID');
+  await outfit.scrollIntoViewIfNeeded();
+  const chosen = page.getByRole('slider', { name: 'Outfits' });
+  const { x = 0, y = 0, height = 0 } = (await chosen.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 10, y + height / 2);
+  await page
+    .getByRole('button', { name: /^Outfits, \d+ / })
+    .locator('img')
+    .first()
+    .waitFor();
+  const last = await chosen.getAttribute('aria-valuetext');
+
+  // By then the shopper is further down, and the new section lies above the screen.
+  const arrival = see('newArrivals-0-ID');
+  await arrival.scrollIntoViewIfNeeded();
+  const place = await arrival.boundingBox();
+  await page.getByText('The chart', { exact: true }).waitFor();
+  await page.waitForTimeout(300);
+  if ((await arrival.boundingBox())?.y !== place?.y) throw new Error('The page has moved');
+  if ((await chosen.getAttribute('aria-valuetext')) !== last) throw new Error('The strip has gone back');
+});

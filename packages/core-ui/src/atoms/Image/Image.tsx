@@ -19,6 +19,8 @@ export const Image = ({ width, height, borderRadius, style, ...props }: ImagePro
     transition={{ duration: duration.d100, timing: 'linear' }}
     // Browsers would wait until it is almost in sight. Lists draw ahead so that it is there by then.
     loading="eager"
+    // Decoration, unless the caller names it.
+    accessibilityLabel={props.alt ?? ''}
     {...props}
   />
 );
