@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 
-import type { Behaviour } from '../sample-shop/control';
+import type { Behaviour, OrderMove } from '../sample-shop/control';
 import { checkReadable } from './readable';
 
 export type Brand = 'trovana' | 'lumisse';
@@ -16,6 +16,8 @@ export interface Shopper {
   open: (path?: string) => Promise<void>;
   /** Makes operations of the sample shop slow, failing or different, for this journey alone. */
   shopAnswers: (...behaviours: Behaviour[]) => Promise<void>;
+  /** Does what the warehouse or the till does to an order. */
+  moveOrder: (move: OrderMove) => Promise<void>;
   /** The console errors that this journey provokes on purpose. */
   expectErrors: (pattern: RegExp) => void;
 }
@@ -52,6 +54,11 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  const control = async (path: string, wishes: unknown) => {
+    const headers = { 'content-type': 'application/json', 'x-shop-world': world };
+    const answer = await fetch(`${origin}/control${path}`, { method: 'POST', headers, body: JSON.stringify(wishes) });
+    if (!answer.ok) throw new Error(`The shop doesn't do that: ${await answer.text()}`);
+  };
   try {
     await walk({
       page,
@@ -67,10 +74,8 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
           ] as const,
         )),
       open: async (path = '/') => void (await page.goto(origin + path)),
-      shopAnswers: async (...behaviours) => {
-        const headers = { 'content-type': 'application/json', 'x-shop-world': world };
-        await fetch(`${origin}/control`, { method: 'POST', headers, body: JSON.stringify(behaviours) });
-      },
+      shopAnswers: (...behaviours) => control('', behaviours),
+      moveOrder: (move) => control('/order', move),
       expectErrors: (pattern) => void expected.push(pattern),
     });
     await checkReadable(page);

@@ -18,6 +18,8 @@ import {
   type OutfitsFitProductQuery,
   ProductDetailDocument,
   type ProductDetailQuery,
+  TrendingDocument,
+  type TrendingQuery,
 } from 'core-api';
 
 import { findProduct } from './data/catalogue';
@@ -130,6 +132,17 @@ test('the gift guide has three pages, and its filters leave what somebody asked 
     expect(['WOMEN', 'UNISEX']).toContain(findProduct(id ?? '')?.gender);
     expect(price?.price?.amount).toBeLessThanOrEqual(50);
   }
+});
+
+test('what has risen in the chart gets the arrow up, and what has fallen the arrow down', async () => {
+  const { products } = await shopper().ask<TrendingQuery>(TrendingDocument);
+  const chart = products?.trending?.products ?? [];
+  const moved = chart.flatMap(({ position, previousPosition, streakDays }) =>
+    previousPosition && position ? [[position - previousPosition, previousPosition - (streakDays ?? 0)]] : [],
+  );
+  expect(new Set(moved.map(([, arrow = 0]) => Math.sign(arrow)))).toEqual(new Set([0, -1, 1]));
+  for (const [move = 0, arrow = 0] of moved) expect(Math.sign(move)).toBe(Math.sign(arrow));
+  expect(moved.length).toBeLessThan(chart.length);
 });
 
 test.each(houses)('%s has something to wear with every product', async (house) => {

@@ -25,6 +25,8 @@ import {
   type OrdersDetailQuery,
   OrdersListingDocument,
   type OrdersListingQuery,
+  PickupAtStoreStatusesDocument,
+  type PickupAtStoreStatusesQuery,
   ThankYouDocument,
   UpdateProductQuantityDocument,
 } from 'core-api';
@@ -283,6 +285,18 @@ test('what the app can’t take is paid on the shop’s page', async () => {
   const [card, twisto] = [await order(shopper, plain, CARD), await order(shopper, plain, '26')];
   expect(card.paymentLink?.deeplink?.link).toBe(`cart/order/payments/${card.orderId}`);
   expect(twisto.paymentLink).toMatchObject({ deeplink: null, url: expect.stringContaining('/cs/order/payment/') });
+});
+
+test('a pickup ends with its order, whoever ends it', async () => {
+  const shopper = await customer('cs', 'pickup@example.com');
+  const orderIds = (await ordersOf(shopper)).map(({ id }) => id);
+  const moves = [
+    { id: orderIds[0], state: 'PICKED_UP' },
+    { id: orderIds[1], state: 'CANCELED' },
+  ];
+  await fetch(`${shop.address}/control/order`, { method: 'POST', body: JSON.stringify(moves) });
+  const { orders } = await shopper.ask<PickupAtStoreStatusesQuery>(PickupAtStoreStatusesDocument, { orderIds });
+  expect(orders?.pickupAtStoreStatuses?.map(({ status }) => status)).toEqual(['SOLD', 'CANCELED']);
 });
 
 test('an order whose answer gets lost has been placed', async () => {

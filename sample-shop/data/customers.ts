@@ -68,7 +68,7 @@ export const sampleCustomers: SampleCustomer[] = [
   },
   {
     email: 'vip-expired@example.com',
-    about: 'was VIP until three days ago',
+    about: 'was VIP until three days ago; only finished orders',
     firstName: 'Petra',
     lastName: 'Vcera',
     memberFor: 900,

@@ -98,6 +98,10 @@ export const sampleOrders: Record<string, SampleOrder[]> = {
     { ...home, day: 20, products: [14, 200], states: delivered },
     { ...home, day: 80, products: [24], states: delivered },
   ],
+  'vip-expired@example.com': [
+    { ...home, day: 210, products: [62], states: delivered },
+    { ...home, day: 380, products: [63, 91], states: delivered },
+  ],
   'pickup@example.com': [
     { ...store, day: 1, products: [52], states: ['BEING_PREPARED', 'READY_FOR_PERSONAL_PICKUP'], isReady: true },
     { ...store, day: 1.1, products: [53, 54], states: ['BEING_PREPARED', 'READY_FOR_PERSONAL_PICKUP'] },

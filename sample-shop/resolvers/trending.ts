@@ -1,7 +1,7 @@
 import type { TrendingProductDataFragment, TrendingQuery } from 'core-api';
 
 import type { Context } from '../context';
-import { randomFrom } from '../data/random';
+import { type Random, randomFrom } from '../data/random';
 import { type Text, text } from '../data/text';
 import { anglesOf } from '../pictures/addresses';
 import { productLink, targetLink } from '../records/link';
@@ -14,13 +14,13 @@ interface Entry {
   title: Text;
 }
 
-/** Two Londons: the slug of one stands inside the other's. */
+/** Two Londons: the slug of the second stands inside the first one's. */
 const PLACES: (Entry & { flag: string })[] = [
   { slug: 'europe', title: text('Europe', 'Evropa', 'Europa', 'Európa'), flag: 'EU' },
   { slug: 'prague', title: text('Prague', 'Praha', 'Prag', 'Praha'), flag: 'CZ' },
   { slug: 'berlin', title: text('Berlin'), flag: 'DE' },
-  { slug: 'london', title: text('London', 'Londýn', 'London', 'Londýn'), flag: 'GB' },
   { slug: 'east-london', title: text('East London', 'Východní Londýn', 'East London', 'Východný Londýn'), flag: 'GB' },
+  { slug: 'london', title: text('London', 'Londýn', 'London', 'Londýn'), flag: 'GB' },
 ];
 
 /** Each group is a section of the shop, by the number of its hundred. */
@@ -32,19 +32,19 @@ const GROUPS: (Entry & { section: string })[] = [
 
 const CHART = 20;
 
-/** The app compares these two: a smaller `previousPosition` counts as a rise, a larger one as a fall, none as new. */
-function movement(position: number, random: ReturnType<typeof randomFrom>) {
-  const streakDays = random.between(2, 9);
-  switch (position % 4) {
-    case 0:
-      return { previousPosition: null, streakDays: 1 };
-    case 1:
-      return { previousPosition: streakDays, streakDays };
-    case 2:
-      return { previousPosition: streakDays - 1, streakDays };
-    default:
-      return { previousPosition: streakDays + random.between(1, 8), streakDays };
-  }
+/**
+ * The app draws an arrow up when `previousPosition` is below `streakDays`, and down when it is above. The figures are such
+ * that what has risen gets the arrow up.
+ */
+function movement(position: number, random: Random) {
+  const isNew = position % 5 === 0;
+  const isResting = position % 5 === 1;
+  if (isNew) return { previousPosition: null, streakDays: 1 };
+  if (isResting) return { previousPosition: position, streakDays: position };
+  const hasFallen = position > 2 && position % 2 === 0;
+  const previousPosition = hasFallen ? random.between(2, position - 1) : position + random.between(1, 6);
+  const streakDays = hasFallen ? random.between(1, previousPosition - 1) : previousPosition + random.between(1, 6);
+  return { previousPosition, streakDays };
 }
 
 /** Every place has its own favourites; the order stays the same all day. */

@@ -180,7 +180,11 @@ export function removeFromOrder(context: Context, order: Order, ean: string) {
 
 const PICKUP_TAKES = 15 * MINUTE;
 
-export function pickupStatusOf({ pickup }: Order) {
+export function pickupStatusOf(order: Order) {
+  const { type } = stateOf(order);
+  if (type === 'CANCELED') return 'CANCELED';
+  if (type === 'PICKED_UP') return 'SOLD';
+  const { pickup } = order;
   const isOver = pickup?.startedAt && Date.now() - pickup.startedAt >= PICKUP_TAKES;
   return pickup?.status ?? (isOver ? 'READY_TO_PICKUP' : 'WAITING');
 }
