@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
 import { openShop } from '../sample-shop/shopper';
-import { type Brand, type Journey, journeys, walk } from './journey';
+import { type Brand, type Journey, journeys, QUIET, walk } from './journey';
 
 const AT_ONCE = 4;
 
@@ -16,16 +16,7 @@ async function main() {
 
   const shops: Partial<Record<Brand, Awaited<ReturnType<typeof openShop>>>> = {};
   for (const { brand } of wanted) shops[brand] ??= await openShop(brand, await build(brand, 'web'));
-  const browser = await chromium.launch({
-    executablePath: installBrowser(),
-    args: [
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-      '--no-first-run',
-      '--disable-quic',
-    ],
-  });
+  const browser = await chromium.launch({ executablePath: installBrowser(), args: QUIET });
   const shots = join(__dirname, 'shots');
   mkdirSync(shots, { recursive: true });
 

@@ -6,7 +6,6 @@ import {
   existsSync,
   mkdirSync,
   mkdtempSync,
-  readdirSync,
   readFileSync,
   renameSync,
   rmSync,
@@ -121,17 +120,6 @@ function run(command, args, env, cwd = ROOT) {
 }
 
 /**
- * Browsers compile a function when it is first called, on the thread that draws. This line has them compile the whole
- * file beside it, while it still loads: the start gets a third shorter.
- */
-function compileWhileLoading(folder) {
-  for (const name of readdirSync(folder).filter((file) => file.endsWith('.js'))) {
-    const file = join(folder, name);
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-  }
-}
-
-/**
  * Exports one brand's app for `platform` into its folder under dist, unless what is there is fresh. With `page`, a file
  * whose default export takes the place of the app's root. Further flags go to the export.
  */
@@ -150,7 +138,6 @@ export async function build(brand, platform, page, ...flags) {
     STAGE,
     ...(page && { PAGE: page, EXPO_OVERRIDE_METRO_CONFIG: at('tools/page.metro.config.js') }),
   });
-  if (platform === 'web') compileWhileLoading(join(fresh, '_expo/static/js/web'));
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);
   writeFileSync(marker, hash);

@@ -6,7 +6,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { Text } from 'react-native';
+import { FlatList, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
@@ -22,13 +22,24 @@ const Screen = () => (
   </Animated.View>
 );
 
+const ROWS = Array.from({ length: 60 }, (_, index) => index);
+
+const List = () => (
+  <FlatList
+    testID="bare"
+    data={ROWS}
+    keyExtractor={String}
+    renderItem={({ item }) => <Text style={{ height: 100 }}>{item}</Text>}
+  />
+);
+
 const Home = () => (
   <Tabs.Navigator screenOptions={{ headerShown: false }}>
-    <Tabs.Screen name="Tab" component={Screen} />
+    <Tabs.Screen name="Tab" component={location.pathname === '/list' ? List : Screen} />
   </Tabs.Navigator>
 );
 
-/** One text under the app's own packages: nothing built with them starts faster. */
+/** One text, or at "/list" one list of texts, under the app's own packages: nothing built with them is faster. */
 export default function Bare() {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>

@@ -1,0 +1,17 @@
+import type { Measure } from '../measure';
+import { OPEN_HOME } from '../pieces';
+
+export default {
+  name: 'Tap on a tab to its screen',
+  unit: 'ms',
+  async take({ open, page, tap }) {
+    await open('/', OPEN_HOME);
+    const times: number[] = [];
+    for (const tab of ['shopping', 'wishlist', 'cart', 'profile', 'home']) {
+      await page.waitForTimeout(500);
+      times.push(await tap(`tab-${tab}-ID`, `[data-testid="tab-${tab}-ID"][aria-selected="true"]`));
+    }
+    return times;
+  },
+  aim: () => 200,
+} satisfies Measure;
