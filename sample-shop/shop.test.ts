@@ -20,6 +20,8 @@ import {
   CustomerDocument,
   type CustomerQuery,
   LoginUserDocument,
+  MakePaymentDocument,
+  type MakePaymentMutation,
   NavigationDocument,
   OrdersDetailDocument,
   type OrdersDetailQuery,
@@ -27,6 +29,8 @@ import {
   type OrdersListingQuery,
   PickupAtStoreStatusesDocument,
   type PickupAtStoreStatusesQuery,
+  RegistrationSaveDocument,
+  type RegistrationSaveMutation,
   ThankYouDocument,
   UpdateProductQuantityDocument,
 } from 'core-api';
@@ -297,6 +301,25 @@ test('a pickup ends with its order, whoever ends it', async () => {
   await fetch(`${shop.address}/control/order`, { method: 'POST', body: JSON.stringify(moves) });
   const { orders } = await shopper.ask<PickupAtStoreStatusesQuery>(PickupAtStoreStatusesDocument, { orderIds });
   expect(orders?.pickupAtStoreStatuses?.map(({ status }) => status)).toEqual(['SOLD', 'CANCELED']);
+});
+
+test('only a finished registration keeps others from taking part with the same e-mail', async () => {
+  const shopper = visitor('cs');
+  const delivery = { street: 'Lipová', streetNumber: '12', city: 'Praha', postcode: '110 00', countryIsoCode: 'CZ' };
+  const person = { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com', phone: '+420601234567', delivery };
+  const consent = { grantedConsents: ['release-terms-3'], verificationToken: 'human' };
+  const input = { ...person, ...consent, raffleId: '9006', sizeId: 'footwear-42' };
+  const save = async () =>
+    (await shopper.ask<RegistrationSaveMutation>(RegistrationSaveDocument, { input })).ReleasesRegistrationOps?.save;
+  const pay = async (registrationId: unknown, data: string) =>
+    (await shopper.ask<MakePaymentMutation>(MakePaymentDocument, { input: { registrationId, data } }))
+      .ReleasesRegistrationOps?.makePayment?.paymentData;
+  expect((await save())?.paymentDetail).toBeTruthy();
+  const second = (await save())?.registrationId;
+  expect(await pay(second, 'REFUSED')).toContain('Refused');
+  expect((await save())?.registrationId).not.toBe(second);
+  expect(await pay(second, '{}')).toContain('Authorised');
+  expect((await refusal(save())).fields).toEqual(['registration.participant']);
 });
 
 test('an order whose answer gets lost has been placed', async () => {

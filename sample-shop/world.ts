@@ -28,12 +28,19 @@ export interface World {
   wallets: Map<string, { total: string; returnUrl: string }>;
   lists: CustomerList[];
   /** Who takes part in which release. */
-  registrations: Map<string, { raffleId: string; email: string }>;
+  registrations: Map<string, Registration>;
   /** Pieces that have left the stock, by variant. */
   sold: Map<string, number>;
   phones: { confirmed: Set<string>; codes: Map<string, SentCode> };
   /** The next number for whatever is new. */
   nextId: () => string;
+}
+
+export interface Registration {
+  raffleId: string;
+  email: string;
+  /** The card was accepted: from now on nobody else takes part with this e-mail. */
+  isComplete: boolean;
 }
 
 export interface SentCode {

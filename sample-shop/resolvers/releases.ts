@@ -60,6 +60,20 @@ const STATES: Record<`${RaffleFilter}`, (string | null)[]> = {
   OPEN_AND_COMING: ['OPEN', 'COMING'],
 };
 
+/** Somebody has finished a registration with this e-mail. One that was given up stands in nobody's way. */
+const isTaken = (
+  { world }: Context,
+  { raffleId, email }: { raffleId: string; email: string },
+  ownId: string | null | undefined,
+) =>
+  [...world.registrations].some(
+    ([id, other]) =>
+      id !== ownId &&
+      other.isComplete &&
+      other.raffleId === raffleId &&
+      other.email.toLowerCase() === email.toLowerCase(),
+  );
+
 /** What both the check of the address and the registration itself look at. */
 function judge(context: Context, input: RaffleRegistrationInput) {
   const release = findRelease(input.raffleId);
@@ -68,13 +82,7 @@ function judge(context: Context, input: RaffleRegistrationInput) {
   checkRegistration(context, check, input);
   const sizes = releaseSizes(release);
   if (sizes.length > 0 && !sizes.some(({ id }) => id === input.sizeId)) check.fail('sizeId', NO_SIZE);
-  const isTaken = [...context.world.registrations].some(
-    ([id, other]) =>
-      id !== input.registrationId &&
-      other.raffleId === input.raffleId &&
-      other.email.toLowerCase() === input.email.toLowerCase(),
-  );
-  if (isTaken) check.fail('registration.participant', TWICE);
+  if (isTaken(context, input, input.registrationId)) check.fail('registration.participant', TWICE);
   return { release, check };
 }
 
@@ -85,36 +93,38 @@ function save(context: Context, input: RaffleRegistrationInput) {
   if (!input.verificationToken) check.fail('verificationToken', HUMAN);
   check.end();
   const { registrations, nextId } = context.world;
-  const known = input.registrationId && registrations.has(input.registrationId) ? input.registrationId : null;
-  const registrationId = known ?? nextId();
-  registrations.set(registrationId, { raffleId: release.id, email: input.email });
+  const known = registrations.get(input.registrationId ?? '');
+  const registrationId = (known && input.registrationId) || nextId();
+  const isComplete = known?.isComplete ?? false;
+  registrations.set(registrationId, { raffleId: release.id, email: input.email, isComplete });
   return {
     registrationId,
-    // Nobody needs a card for what is free.
-    paymentDetail:
-      release.euros === 0
-        ? null
-        : {
-            clientKey: CARD_CLIENT_KEY,
-            component: 'DROP_IN',
-            environment: 'TEST',
-            paymentMethods: CARD_METHODS,
-          },
+    // Also for what is free: the card tells that somebody takes part only once.
+    paymentDetail: {
+      clientKey: CARD_CLIENT_KEY,
+      component: 'DROP_IN',
+      environment: 'TEST',
+      paymentMethods: CARD_METHODS,
+    },
   };
 }
 
 function makePayment(context: Context, { data, registrationId }: MakePaymentInput) {
-  if (!context.world.registrations.has(registrationId)) throw refuse(context.say(CLOSED));
+  const registration = context.world.registrations.get(registrationId);
+  if (!registration) throw refuse(context.say(CLOSED));
   const answer = (payment: Record<string, unknown>) => ({ paymentData: JSON.stringify(payment) });
   const refuseField = (name: string, message: string) => refuse(message, undefined, [{ name, message }]);
   switch (judgeCard(data)) {
     case 'invalid':
       throw refuseField('paymentMethod.number', context.say(BAD_CARD));
     case 'refused':
-      throw refuseField('paymentMethod', context.say(CARD_REFUSED));
+      return answer({ resultCode: 'Refused' });
     case 'challenge':
       return answer({ resultCode: 'ChallengeShopper', action: CHALLENGE });
     default:
+      if (isTaken(context, registration, registrationId))
+        throw refuseField('registration.participant', context.say(TWICE));
+      registration.isComplete = true;
       return answer({ resultCode: 'Authorised' });
   }
 }
