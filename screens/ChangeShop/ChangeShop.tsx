@@ -1,14 +1,12 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { resetCache } from 'core-api';
-import { useSafeGoBack, useTranslation } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import { useAppNavigation, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import { Box, Divider, Screen, SelectCountry } from 'core-ui';
 import { Logger } from 'core-utils';
 
 export function ChangeShop() {
   const { t } = useTranslation();
-  const { params } = useRoute<RouteProp<RootParamList, 'ChangeShop'>>();
-  const navigation = useNavigation();
+  const { location } = useParams('ChangeShop');
+  const navigation = useAppNavigation();
   const goBack = useSafeGoBack();
 
   const leaveOldShop = async () => {
@@ -21,7 +19,7 @@ export function ChangeShop() {
   return (
     <Screen title={t('screens.onboarding.selectCountry')} modal exit="CloseRight">
       <Box flex={1}>
-        <SelectCountry location={params?.location} onChange={leaveOldShop} />
+        <SelectCountry location={location} onChange={leaveOldShop} />
       </Box>
       <Divider />
     </Screen>

@@ -1,7 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Config } from 'core-config';
-import { useSafeGoBack, useTranslation } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import { useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import { introductionPictures } from 'core-resources';
 import { duration } from 'core-theme';
 import { NotificationsPermissions, useNotificationsAnswer } from 'core-ui';
@@ -45,9 +43,9 @@ function useLightStatusBar() {
 /** Asks for push messages once more, after the introduction. */
 export function NotificationsReminder() {
   const { t } = useTranslation();
-  const { params } = useRoute<RouteProp<RootParamList, 'NotificationsReminder'>>();
+  const { type = '' } = useParams('NotificationsReminder');
   const goBack = useSafeGoBack();
-  const reason = REASONS[params?.type];
+  const reason = REASONS[type];
   useLightStatusBar();
 
   const answer = useNotificationsAnswer({

@@ -1,6 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useBackHandler } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import { useBackHandler, useParams } from 'core-hooks';
 import { getColor, useTheme } from 'core-theme';
 import { Screen, WebView, type WebViewHandle } from 'core-ui';
 import { isWebAddress, Logger } from 'core-utils';
@@ -8,10 +6,10 @@ import { useEffect, useRef } from 'react';
 
 /** Shows one page of the web. Only web pages: a link can ask for any address. */
 export function Web() {
-  const { params } = useRoute<RouteProp<RootParamList, 'Web'>>();
+  const { url: address, backgroundColor = 'background' } = useParams('Web');
   const theme = useTheme();
   const page = useRef<WebViewHandle>(null);
-  const url = isWebAddress(params?.url) ? params.url : undefined;
+  const url = isWebAddress(address) ? address : undefined;
 
   useBackHandler(() => {
     if (!page.current) return false;
@@ -19,14 +17,12 @@ export function Web() {
     return true;
   });
   useEffect(() => {
-    if (!url) Logger.sentry.captureMessage(`Web - the address of the page is missing: ${params?.url}`);
-  }, [url, params?.url]);
+    if (!url) Logger.sentry.captureMessage(`Web - the address of the page is missing: ${address}`);
+  }, [url, address]);
 
   return (
     <Screen exit="Close">
-      {url && (
-        <WebView ref={page} url={url} backgroundColor={getColor(theme, params.backgroundColor ?? 'background')} />
-      )}
+      {url && <WebView ref={page} url={url} backgroundColor={getColor(theme, backgroundColor)} />}
     </Screen>
   );
 }

@@ -1,7 +1,11 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Config } from 'core-config';
-import { useBottomTabHeight, useNotificationPermissions, useTransparencyTracking } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import {
+  navigate,
+  useAppNavigation,
+  useBottomTabHeight,
+  useNotificationPermissions,
+  useTransparencyTracking,
+} from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { Box, InfoPanelError, Svg } from 'core-ui';
@@ -44,11 +48,11 @@ function Content(page: Page) {
 }
 
 export function Home() {
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const gender = useUserStore.use.gender();
   const language = useUserStore.use.language();
   const page = useHomePage();
-  useNotificationPermissions(() => navigation.navigate(Routes.NOTIFICATIONS_REMINDER, { type: 'home' }));
+  useNotificationPermissions(() => navigate(navigation, Routes.NOTIFICATIONS_REMINDER, { type: 'home' }));
   useTransparencyTracking();
 
   // Another choice begins another page, at its top.

@@ -1,6 +1,6 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { gqlClient, queryClient, useConfigurationQuery } from 'core-api';
-import type { OnboardingParamList } from 'core-navigation';
+import { goFlow, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { analyticsScreensMap } from 'core-services';
 import { duration } from 'core-theme';
@@ -24,11 +24,11 @@ const prefetchConfiguration = () =>
 
 export function NotificationsPermissions() {
   const isFocused = useIsFocused();
-  const navigation = useNavigation<NavigationProp<OnboardingParamList>>();
+  const navigation = useAppNavigation();
   const answer = useNotificationsAnswer({
     location: analyticsScreensMap[Routes.NOTIFICATIONS]?.screenType ?? null,
     prepareEnd: prefetchConfiguration,
-    onEnd: () => navigation.navigate(Routes.WELCOME_CLUB),
+    onEnd: () => goFlow(navigation, Routes.ENTRANCE, { name: Routes.WELCOME_CLUB }),
   });
   return (
     <Leaving isShown={isFocused} flex={1}>

@@ -1,7 +1,6 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { SizeKind } from 'core-api';
 import { Config } from 'core-config';
-import type { OnboardingParamList } from 'core-navigation';
+import { goFlow, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { analyticsScreensMap, Firebase, setAffiliateCookie } from 'core-services';
 import { useUserStore } from 'core-stores';
@@ -27,7 +26,7 @@ const prepare = (gender: SizeKind) =>
 
 /** Readies the home page for the chosen catalogue, then goes on. `applying` is the choice under way. */
 export function useGenderChoice() {
-  const navigation = useNavigation<NavigationProp<OnboardingParamList>>();
+  const navigation = useAppNavigation();
   const [applying, setApplying] = useState<SizeKind | null>(null);
   const latest = useRef<symbol>(undefined);
 
@@ -41,7 +40,7 @@ export function useGenderChoice() {
     setApplying(null);
     useUserStore.getState().setGender(gender);
     // Whoever has opened the list of countries meanwhile stays there.
-    if (navigation.isFocused()) navigation.navigate(Routes.NOTIFICATIONS);
+    if (navigation.isFocused()) goFlow(navigation, Routes.ENTRANCE, { name: Routes.NOTIFICATIONS });
   };
 
   return { applying, choose };

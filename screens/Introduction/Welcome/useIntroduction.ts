@@ -1,11 +1,11 @@
-import { type NavigationProp, useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
-import type { RootParamList } from 'core-navigation';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { navigate, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useAppLoaderStore, useUserStore } from 'core-stores';
 import { shopFlags } from 'core-ui';
 
 export function useIntroduction() {
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const hasFocus = useIsFocused();
   const step = useNavigationState((state) => state.index);
   const isLoaded = useAppLoaderStore.use.isLoaded();
@@ -18,7 +18,7 @@ export function useIntroduction() {
   return {
     countryName,
     currency,
-    handleCountries: () => navigation.navigate(Routes.CHANGE_SHOP, { location: Routes.WELCOME_COUNTRIES }),
+    handleCountries: () => navigate(navigation, Routes.CHANGE_SHOP, { location: Routes.WELCOME_COUNTRIES }),
     hasShop,
     icon: id ? shopFlags[id] : undefined,
     /** Also while the list of countries lies over the first step. */

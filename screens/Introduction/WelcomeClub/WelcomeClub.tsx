@@ -1,8 +1,6 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { gqlClient, useLoyaltyQuery } from 'core-api';
 import { Config } from 'core-config';
-import { useTranslation } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import { goFlow, useAppNavigation, useTranslation } from 'core-hooks';
 import { introductionAnimations } from 'core-resources';
 import { AuthRedirectType, Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
@@ -16,11 +14,11 @@ import { TitleTrovana } from './TitleTrovana';
 
 function Footer() {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const setIntroductionSeen = useUserStore.use.setIntroductionSeen();
   const signIn = () =>
-    navigation.navigate(Routes.LOGIN, {
-      screen: Routes.AUTH,
+    goFlow(navigation, Routes.LOGIN, {
+      name: Routes.AUTH,
       params: { redirect: { type: AuthRedirectType.HOME }, source: 'introduction', type: 'SignIn' },
     });
   return (

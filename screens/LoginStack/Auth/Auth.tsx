@@ -1,5 +1,5 @@
 import { Config } from 'core-config';
-import { useKeyboardAvoidance, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
+import { useKeyboardAvoidance, useParams, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
 import { Divider, Screen, TabViewTabBar, TopNavigation, testID, Warning } from 'core-ui';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -7,7 +7,6 @@ import { SceneMap, TabView } from 'react-native-tab-view';
 
 import { Login } from './Login';
 import { Registration } from './Registration';
-import { useAuthParams } from './useAuthParams';
 
 const renderScene = SceneMap({ signIn: Login, registration: Registration });
 
@@ -15,7 +14,7 @@ const renderScene = SceneMap({ signIn: Login, registration: Registration });
 export function Auth() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
-  const { type, source, isRegistrationRequired = false } = useAuthParams();
+  const { type, source, isRegistrationRequired = false } = useParams('Auth');
   const goBack = useSafeGoBack();
   const { goMyCart } = useStackCart();
   const [index, setIndex] = useState(type === 'Register' ? 1 : 0);

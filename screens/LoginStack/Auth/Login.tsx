@@ -1,15 +1,14 @@
-import { useMount } from 'core-hooks';
+import { useMount, useParams } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { FormScrollView, Socials } from 'core-ui';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoginForm } from './LoginForm';
 import { OrDivider } from './OrDivider';
-import { useAuthParams } from './useAuthParams';
 
 /** The tab for those who have an account. */
 export function Login() {
-  const { source, redirect } = useAuthParams();
+  const { source, redirect } = useParams('Auth');
   const { bottom } = useSafeAreaInsets();
 
   useMount(() => {

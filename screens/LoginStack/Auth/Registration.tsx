@@ -1,16 +1,15 @@
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
-import { useMount } from 'core-hooks';
+import { useMount, useParams } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { RegistrationForm } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
 import { useNewAccount } from '../useNewAccount';
 import { ONCE_A_START } from './LoginForm';
-import { useAuthParams } from './useAuthParams';
 
 /** The tab for those who have no account yet. */
 export function Registration() {
-  const { source, redirect } = useAuthParams();
+  const { source, redirect } = useParams('Auth');
   const query = useUserRegistrationQuery(gqlClient, undefined, ONCE_A_START);
   const welcome = useNewAccount(redirect);
 

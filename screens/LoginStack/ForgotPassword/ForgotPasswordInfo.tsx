@@ -1,11 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useSafeGoBack, useTranslation } from 'core-hooks';
-import type { LoginParamList } from 'core-navigation';
+import { useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import { Button, Footer, InfoPanel, Screen, ScrollView } from 'core-ui';
 
 export function ForgotPasswordInfo() {
   const { t } = useTranslation();
-  const { email } = useRoute<RouteProp<LoginParamList, 'ForgotPasswordInfo'>>().params;
+  const { email = '' } = useParams('ForgotPasswordInfo');
   const goBack = useSafeGoBack();
   return (
     <Screen exit="Close">

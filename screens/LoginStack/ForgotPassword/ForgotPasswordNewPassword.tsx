@@ -1,6 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { gqlClient, useForgottenPasswordSetNewPasswordFormQuery } from 'core-api';
-import type { LoginParamList } from 'core-navigation';
+import { useParams } from 'core-hooks';
 import { Screen } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
@@ -8,12 +7,12 @@ import { ForgotPasswordNewPasswordForm } from './ForgotPasswordNewPasswordForm';
 
 /** What the link in the shop's e-mail opens. */
 export function ForgotPasswordNewPassword() {
-  const { params } = useRoute<RouteProp<Partial<LoginParamList>, 'ForgotPasswordNewPassword'>>();
+  const { token = '' } = useParams('ForgotPasswordNewPassword');
   const query = useForgottenPasswordSetNewPasswordFormQuery(gqlClient);
   return (
     <Screen>
       <ServerForm query={query} text={query.data?.formSchema?.setNewPassword} name="ForgotPasswordNewPassword">
-        {(schema) => <ForgotPasswordNewPasswordForm {...schema} token={params?.token ?? ''} />}
+        {(schema) => <ForgotPasswordNewPasswordForm {...schema} token={token} />}
       </ServerForm>
     </Screen>
   );

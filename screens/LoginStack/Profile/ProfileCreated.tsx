@@ -1,8 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { customerToUserProperties } from 'core-analytics';
 import { gqlClient, useUpdateUserMutation } from 'core-api';
-import { useAuthRedirect, useBackHandler, useBusyAction, useSafeGoBack, useTranslation } from 'core-hooks';
-import type { LoginParamList } from 'core-navigation';
+import {
+  useAppNavigation,
+  useAuthRedirect,
+  useBackHandler,
+  useBusyAction,
+  useParams,
+  useSafeGoBack,
+  useTranslation,
+} from 'core-hooks';
 import { Firebase } from 'core-services';
 import { AlertVariant, useAlertsStore } from 'core-stores';
 import {
@@ -22,14 +28,14 @@ import { useState } from 'react';
 
 /** Closes the sign-in, and nothing else, before it leads on to what the shopper had begun. */
 function useLeave() {
-  const { params } = useRoute<RouteProp<LoginParamList, 'ProfileCreated'>>();
-  const navigation = useNavigation();
+  const { redirect } = useParams('ProfileCreated');
+  const navigation = useAppNavigation();
   const goBack = useSafeGoBack();
   const followRedirect = useAuthRedirect();
   const [leave] = useBusyAction(async () => {
     if (!navigation.isFocused()) return;
     await goBack();
-    if (params?.redirect) await followRedirect(params.redirect);
+    if (redirect) await followRedirect(redirect);
   });
   return leave;
 }

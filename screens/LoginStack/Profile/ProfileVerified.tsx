@@ -1,7 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
-import { useInvalidateUserQueries, useSafeGoBack, useTranslation } from 'core-hooks';
-import type { LoginParamList } from 'core-navigation';
+import { useInvalidateUserQueries, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import { Box, RegistrationForm, Screen, Text } from 'core-ui';
 
 import { ServerForm } from '../ServerForm';
@@ -24,7 +22,7 @@ function Heading() {
 
 /** Completes the account of somebody whom a social service has vouched for and the shop doesn't know yet. */
 export function ProfileVerified() {
-  const { params = {} } = useRoute<RouteProp<LoginParamList, 'ProfileVerified'>>();
+  const params = useParams('ProfileVerified');
   const { externalLogin, defaultValues, forceDisable } = readSocialProfile(params);
   const query = useUserRegistrationQuery(gqlClient);
   const goBack = useSafeGoBack();

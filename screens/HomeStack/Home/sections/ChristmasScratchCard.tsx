@@ -1,8 +1,6 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { createPromotion } from 'core-analytics';
 import type { ScratchCardDataFragment } from 'core-api';
-import { useTranslation } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import { push, useAppNavigation, useTranslation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
 import { useLuckyCardsStore } from 'core-stores';
@@ -57,7 +55,7 @@ function InactiveScratchCard({ scratchCardImage, expiration }: Card) {
 }
 
 export function ChristmasScratchCard({ data }: { data?: Card | null }) {
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const openedCards = useLuckyCardsStore.use.openedLuckyCards();
   const isOpened = Boolean(data?.id && openedCards?.includes(data.id));
   const prizeTitle = data?.prize?.title;
@@ -70,7 +68,7 @@ export function ChristmasScratchCard({ data }: { data?: Card | null }) {
 
   const press = () => {
     Firebase.Analytics.logEvent('select_promotion', createCardPromotion(prizeTitle));
-    navigation.navigate(Routes.CHRISTMAS_SCRATCH_CARD, { isOpened });
+    push(navigation, Routes.CHRISTMAS_SCRATCH_CARD, { isOpened });
   };
   const Face = isOpened ? ActiveScratchCard : InactiveScratchCard;
   return (

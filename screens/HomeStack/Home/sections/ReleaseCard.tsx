@@ -1,6 +1,5 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { createPromotion, releaseToEventParams } from 'core-analytics';
-import type { RootParamList } from 'core-navigation';
+import { push, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
 import { duration } from 'core-theme';
@@ -16,7 +15,7 @@ export const RELEASE_CARD_IMAGE_HEIGHT = 232;
 
 /** A limited release, for a dark background. What is over, or of unknown state, is dimmed. */
 export const ReleaseCard = memo(function ReleaseCard({ index, ...release }: ReleaseCardData & { index: number }) {
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const { id, title, subtitle, image, status, value, currency } = release;
   const isOver = !status || status === 'CLOSED';
 
@@ -28,7 +27,7 @@ export const ReleaseCard = memo(function ReleaseCard({ index, ...release }: Rele
       releases_location: 'homepage',
       releases_position: index,
     });
-    if (id) navigation.navigate(Routes.RELEASE_DETAIL, { releaseId: id });
+    if (id) push(navigation, Routes.RELEASE_DETAIL, { releaseId: id });
   };
 
   return (

@@ -1,7 +1,5 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { createPromotion } from 'core-analytics';
-import { useTranslation, useViewPromotions } from 'core-hooks';
-import type { RootParamList } from 'core-navigation';
+import { push, useAppNavigation, useTranslation, useViewPromotions } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
 import { Box, HorizontalList, SectionTitle } from 'core-ui';
@@ -23,12 +21,12 @@ const Placeholder = () => (
 
 export function Releases({ data }: { data: ReleaseCardData[] }) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const seen = useViewPromotions();
 
   const showAll = () => {
     Firebase.Analytics.logEvent('releases_discover');
-    navigation.navigate(Routes.RELEASES);
+    push(navigation, Routes.RELEASES);
   };
 
   // The page reports the first release, and loads its detail.

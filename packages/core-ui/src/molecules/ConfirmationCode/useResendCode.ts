@@ -1,6 +1,5 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { catchError, getErrorCode, gqlClient, knowErrorCodes, useSendCodeMutation } from 'core-api';
-import type { OneTimePasswordParamList } from 'core-navigation';
+import { resetTo, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useAlertsStore } from 'core-stores';
 import { useEffect, useState } from 'react';
@@ -35,13 +34,13 @@ function useSecondsUntil(start?: string | null) {
 export function useResendCode(resend?: string | null, onExceeded?: () => void) {
   const [secondsLeft, restart] = useSecondsUntil(resend);
   const { mutateAsync, isPending } = useSendCodeMutation(gqlClient);
-  const navigation = useNavigation<NavigationProp<OneTimePasswordParamList>>();
+  const navigation = useAppNavigation();
 
   const leave = () => {
     onExceeded?.();
     // The caller hides this component now, yet the next screen has to come, unless the shopper has gone elsewhere.
     setTimeout(() => {
-      if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: Routes.ONE_TIME_PASSWORD_EXCEEDED }] });
+      if (navigation.isFocused()) resetTo(navigation, Routes.ONE_TIME_PASSWORD_EXCEEDED);
     }, LEAVING);
   };
 

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { push, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { isWebAddress, Logger } from 'core-utils';
 import type { ReactNode } from 'react';
@@ -12,9 +12,9 @@ interface Props {
 
 /** Opens in the app's own web view. */
 export function Link({ href, style, children }: Props) {
-  const { navigate } = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useAppNavigation();
   const open = () => {
-    if (isWebAddress(href)) navigate(Routes.WEB, { url: href });
+    if (isWebAddress(href)) push(navigation, Routes.WEB, { url: href });
     else Logger.sentry.captureMessage(`Markdown - not a web address: ${href}`);
   };
   return (

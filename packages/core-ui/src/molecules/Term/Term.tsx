@@ -1,5 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import type { RootParamList } from 'core-navigation';
+import { push, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Logger } from 'core-utils';
 
@@ -37,7 +36,7 @@ export function Term({
   showCheckBox = true,
   inverted = false,
 }: TermProps) {
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useAppNavigation();
   const before = perex?.trim();
   const after = suffix?.trim();
 
@@ -47,7 +46,7 @@ export function Term({
   };
 
   const openPage = () => {
-    if (url) navigation.navigate(Routes.WEB, { url });
+    if (url) push(navigation, Routes.WEB, { url });
     else Logger.sentry.captureMessage('Term Url is not exist');
   };
 

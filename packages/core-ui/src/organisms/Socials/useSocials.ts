@@ -1,7 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { customerToUserProperties, loginMethodMapper } from 'core-analytics';
 import { type ExternalLoginInput, gqlClient, type LoginExternalMutation, useLoginExternalMutation } from 'core-api';
-import { showAccountError, useInvalidateUserQueries, useReturnFromSignIn, useStackLogin } from 'core-hooks';
+import {
+  showAccountError,
+  useAppNavigation,
+  useInvalidateUserQueries,
+  useReturnFromSignIn,
+  useStackLogin,
+} from 'core-hooks';
 import type { AuthRedirect } from 'core-navigation';
 import { type AccountName, Brevo, Firebase, setAffiliateCookie } from 'core-services';
 import { selectorDevice, useUserStore } from 'core-stores';
@@ -17,7 +22,7 @@ type Answer = NonNullable<NonNullable<LoginExternalMutation['CustomerOps']>['log
 
 /** Takes an account of a social service to the shop: its customer is signed in, anybody else gets to register. */
 export function useSocials() {
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
   const { mutateAsync: loginExternal } = useLoginExternalMutation(gqlClient);
   const invalidateUserQueries = useInvalidateUserQueries();
   const returnFromSignIn = useReturnFromSignIn();
