@@ -13,7 +13,7 @@ export function initAppServices() {
   Facebook.initializeSDK();
   void Splash.preventAutoHideAsync();
   maybeCompleteAuthSession();
-  void Firebase.Analytics.setConsent();
+  Firebase.Analytics.setConsent();
 
   const { setParams } = useAppsflyerStore.getState();
   AppsFlyer.onInstallConversionFailure();

@@ -1,5 +1,6 @@
 import {
   gqlClient,
+  prefetch,
   queryClient,
   useAvailableShopsQuery,
   useCartQuery,
@@ -13,20 +14,14 @@ import { getDeviceLocale } from 'core-utils';
 import { useCallback } from 'react';
 
 const fetchPhoneCodes = () =>
-  queryClient.prefetchQuery({
-    queryKey: usePhoneCountryCodesQuery.getKey(),
-    queryFn: usePhoneCountryCodesQuery.fetcher(gqlClient),
+  prefetch(usePhoneCountryCodesQuery, undefined, {
     gcTime: Number.POSITIVE_INFINITY,
     staleTime: Number.POSITIVE_INFINITY,
   });
 
 function fetchShops() {
   const variables = { language: getDeviceLocale() };
-  return queryClient.prefetchQuery({
-    queryKey: useAvailableShopsQuery.getKey(variables),
-    queryFn: useAvailableShopsQuery.fetcher(gqlClient, variables),
-    retry: false,
-  });
+  return prefetch(useAvailableShopsQuery, variables, { retry: false });
 }
 
 /** The home screen reads the entry of the stored choice; without a choice the server is asked for everyone's page. */
@@ -39,15 +34,9 @@ export function fetchHomePage() {
   });
 }
 
-const fetchLoyalty = () =>
-  queryClient.prefetchQuery({ queryKey: useLoyaltyQuery.getKey(), queryFn: useLoyaltyQuery.fetcher(gqlClient) });
+const fetchLoyalty = () => prefetch(useLoyaltyQuery);
 
-const fetchCart = () =>
-  queryClient.prefetchQuery({
-    queryKey: useCartQuery.getKey(),
-    queryFn: useCartQuery.fetcher(gqlClient),
-    retry: false,
-  });
+const fetchCart = () => prefetch(useCartQuery, undefined, { retry: false });
 
 /** Fills the cache with what the first screens show. The returned operation ends when every answer or failure is in. */
 export function usePrefetchQueries() {

@@ -1,9 +1,9 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { catchError, gqlClient, useDetectDeeplinkRedirectQuery } from 'core-api';
+import { gqlClient, showError, useDetectDeeplinkRedirectQuery } from 'core-api';
 import { Config } from 'core-config';
 import { config, Routes } from 'core-routes';
 import { Brevo } from 'core-services';
-import { useAlertsStore, useUserStore } from 'core-stores';
+import { useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
 import { handleUrlParams } from './linkParameters';
@@ -99,8 +99,7 @@ async function getInitialURL() {
 function subscribe(listener: (url: string) => void) {
   openLate = listener;
   // Without an answer shoppers stay where they are, and learn why nothing opens.
-  const fail = (error: unknown) => catchError(useAlertsStore.getState().setAlert)(error);
-  const stop = platformLinks.onLink((url) => void resolve(url, { open: listener, fail }));
+  const stop = platformLinks.onLink((url) => void resolve(url, { open: listener, fail: showError }));
   return () => {
     openLate = undefined;
     stop();

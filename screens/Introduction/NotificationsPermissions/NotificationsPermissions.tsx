@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { gqlClient, queryClient, useConfigurationQuery } from 'core-api';
+import { prefetch, useConfigurationQuery } from 'core-api';
 import { goFlow, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { analyticsScreensMap } from 'core-services';
@@ -13,14 +13,7 @@ import { Leaving } from '../Leaving';
 const PATIENCE = 2000;
 
 /** It tells whether there is a newer version of the app, which the next screens ask for. */
-const prefetchConfiguration = () =>
-  atMost(
-    PATIENCE,
-    queryClient.prefetchQuery({
-      queryKey: useConfigurationQuery.getKey(),
-      queryFn: useConfigurationQuery.fetcher(gqlClient),
-    }),
-  );
+const prefetchConfiguration = () => atMost(PATIENCE, prefetch(useConfigurationQuery));
 
 export function NotificationsPermissions() {
   const isFocused = useIsFocused();

@@ -12,7 +12,7 @@ export function Login() {
   const { bottom } = useSafeAreaInsets();
 
   useMount(() => {
-    void Firebase.Analytics.logEvent('login_open', {
+    Firebase.Analytics.logEvent('login_open', {
       login_action: 'login_open',
       login_method: null,
       login_source: source,

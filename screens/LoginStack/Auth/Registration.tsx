@@ -14,7 +14,7 @@ export function Registration() {
   const welcome = useNewAccount(redirect);
 
   useMount(() => {
-    void Firebase.Analytics.logEvent('registration_open', { registration_source: source });
+    Firebase.Analytics.logEvent('registration_open', { registration_source: source });
   });
 
   return (

@@ -9,7 +9,7 @@ type Account = NonNullable<LoginUserMutation['CustomerOps']>['login'];
 
 function reportLogin(account: Account) {
   if (!account?.viewer || !account.viewerEcommerce) return;
-  void Firebase.Analytics.logEvent('login', {
+  Firebase.Analytics.logEvent('login', {
     login_method: 'credentials',
     ...customerToUserProperties(account.viewer, account.viewerEcommerce),
   });

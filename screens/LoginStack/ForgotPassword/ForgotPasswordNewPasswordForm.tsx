@@ -1,7 +1,7 @@
-import { gqlClient, useSetNewPasswordMutation } from 'core-api';
+import { gqlClient, showErrorText, useSetNewPasswordMutation } from 'core-api';
 import { useBusyAction, useStackProfile, useTranslation } from 'core-hooks';
 import { Routes } from 'core-routes';
-import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
+import { useUserStore } from 'core-stores';
 import { adoptSuggestedShop, type FormField, showFieldErrors } from 'core-ui';
 import { atMost, Logger } from 'core-utils';
 import { type FieldValues, useForm } from 'react-hook-form';
@@ -29,9 +29,12 @@ export function ForgotPasswordNewPasswordForm({ fields, defaultValues, token }: 
     const missing = Object.entries({ Password: value, Verify: verify, Token: token }).find(([, text]) => !text);
     if (missing) return Logger.sentry.captureMessage(`ForgotPasswordNewPasswordForm - ${missing[0]} is empty`);
     if (value !== verify) {
-      const message = t('screens.forgotPassword.newPasswordNotSame');
-      useAlertsStore.getState().setAlert({ message, variant: AlertVariant.ERROR });
-      return form.setError('verify', { message }, { shouldFocus: true });
+      showErrorText('screens.forgotPassword.newPasswordNotSame');
+      return form.setError(
+        'verify',
+        { message: t('screens.forgotPassword.newPasswordNotSame') },
+        { shouldFocus: true },
+      );
     }
     try {
       await setNewPassword({ password: value, token });

@@ -1,4 +1,4 @@
-import { catchError, getErrorMessages } from 'core-api';
+import { getErrorMessages, showError } from 'core-api';
 import { AlertVariant, useAlertsStore } from 'core-stores';
 
 /** Tells everything that the shop found wrong, or what else went wrong. */
@@ -6,5 +6,5 @@ export function showPasswordErrors(error: unknown) {
   const { setAlert } = useAlertsStore.getState();
   const messages = getErrorMessages(error);
   for (const message of messages) setAlert({ message, variant: AlertVariant.ERROR });
-  if (messages.length === 0) catchError(setAlert)(error);
+  if (messages.length === 0) showError(error);
 }

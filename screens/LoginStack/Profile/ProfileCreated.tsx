@@ -1,5 +1,5 @@
 import { customerToUserProperties } from 'core-analytics';
-import { gqlClient, useUpdateUserMutation } from 'core-api';
+import { gqlClient, showErrorText, useUpdateUserMutation } from 'core-api';
 import {
   useAppNavigation,
   useAuthRedirect,
@@ -10,7 +10,6 @@ import {
   useTranslation,
 } from 'core-hooks';
 import { Firebase } from 'core-services';
-import { AlertVariant, useAlertsStore } from 'core-stores';
 import {
   Box,
   Button,
@@ -48,7 +47,7 @@ function useSaveBirthday() {
     const birthdate = dayjs(date).format('YYYY-MM-DD');
     const account = (await updateUser({ input: { birthdate } })).CustomerOps?.update;
     if (!account?.viewer || !account.viewerEcommerce) throw new Error('The birthday was not saved');
-    void Firebase.Analytics.setUserProperties(customerToUserProperties(account.viewer, account.viewerEcommerce));
+    Firebase.Analytics.setUserProperties(customerToUserProperties(account.viewer, account.viewerEcommerce));
   };
 }
 
@@ -64,7 +63,7 @@ export function ProfileCreated() {
       if (!date) throw new Error('No birthday');
       await saveBirthday(date);
     } catch {
-      useAlertsStore.getState().setAlert({ message: t('general.errors.error'), variant: AlertVariant.ERROR });
+      showErrorText('general.errors.error');
       return;
     }
     await leave();

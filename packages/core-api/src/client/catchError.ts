@@ -1,6 +1,6 @@
-import { type AlertsState, AlertVariant } from 'core-stores';
+import { type AlertsState, AlertVariant, useAlertsStore } from 'core-stores';
 import { Dropped } from 'core-utils';
-import { i18n } from 'locales';
+import { i18n, type TextKey } from 'locales';
 
 import { getFirstErrorMessage, isNetworkError } from './errors';
 
@@ -12,7 +12,14 @@ function describe(error: unknown) {
   return { message: i18n.t('general.errors.unknown') };
 }
 
-/** Makes the handler of a failed operation: `catchError(useAlertsStore.getState().setAlert)` tells the user about it. */
+/** Makes the handler of a failed operation. Nearly everywhere `showError` is what you want. */
 export const catchError = (setAlert: AlertsState['setAlert']) => (error: unknown) => {
   if (!(error instanceof Dropped)) setAlert({ ...describe(error), variant: AlertVariant.ERROR });
 };
+
+/** Tells the shopper why something has failed: in the shop's words, or that there is no network. */
+export const showError = (error: unknown) => catchError(useAlertsStore.getState().setAlert)(error);
+
+/** Tells the shopper of a failure in the app's own words. */
+export const showErrorText = (key: TextKey) =>
+  useAlertsStore.getState().setAlert({ message: i18n.t(key), variant: AlertVariant.ERROR });

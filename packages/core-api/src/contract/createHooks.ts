@@ -21,7 +21,7 @@ import { type QueryEvents, useQueryEvents } from './useQueryEvents';
 type Client = { request: <TData>(options: RequestOptions) => Promise<TData> };
 
 /** The variables may be left out when the operation requires none of them. */
-type Arguments<TVariables, TOptions> =
+export type Arguments<TVariables, TOptions> =
   Record<string, never> extends TVariables
     ? [variables?: TVariables, options?: TOptions, headers?: HeadersInit]
     : [variables: TVariables, options?: TOptions, headers?: HeadersInit];
@@ -37,7 +37,7 @@ type Fetcher<TData, TVariables> = (
 type QueryOptions<TData, TSelected> = Omit<UseQueryOptions<TData, Error, TSelected>, 'queryKey' | 'queryFn'> &
   QueryEvents<TData>;
 
-interface QueryHook<TData, TVariables> {
+export interface QueryHook<TData, TVariables> {
   <TSelected = TData>(
     client: Client,
     ...rest: Arguments<TVariables, QueryOptions<TData, TSelected>>

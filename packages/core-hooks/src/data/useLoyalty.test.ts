@@ -3,7 +3,7 @@ import { getStanding } from './useLoyalty';
 const money = (amount: number) => ({ amount, currency: 'CZK' });
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
-test.each([
+it.each([
   ['no record of the customer', undefined, money(1000), { score: null, percentage: null, missing: null }],
   ['no membership', {}, money(1000), { score: 0, percentage: 0, missing: 1000, isVIP: false, countOfDays: null }],
   ['half the way', { loyalty: { score: money(500) } }, money(1000), { percentage: 0.5, missing: 500, currency: 'CZK' }],

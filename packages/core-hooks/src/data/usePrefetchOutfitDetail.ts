@@ -1,14 +1,10 @@
-import { gqlClient, queryClient, useOutfitsDetailQuery } from 'core-api';
+import { prefetch, useOutfitsDetailQuery } from 'core-api';
 
 async function prefetchOutfitDetail(ids: string[] | null | undefined, withMainProduct = true) {
   await Promise.all(
     (ids ?? []).map((id) => {
       const variables = { id, withMainProduct };
-      return queryClient.prefetchQuery({
-        queryKey: useOutfitsDetailQuery.getKey(variables),
-        queryFn: useOutfitsDetailQuery.fetcher(gqlClient, variables),
-        retry: false,
-      });
+      return prefetch(useOutfitsDetailQuery, variables, { retry: false });
     }),
   );
 }

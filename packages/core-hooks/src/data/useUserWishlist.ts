@@ -4,9 +4,9 @@ import {
   type CustomerListDetailInput,
   type CustomerListInput,
   type CustomerQuery,
-  catchError,
   gqlClient,
   queryClient,
+  showError,
   useCustomerListAddProductMutation,
   useCustomerListCreateMutation,
   useCustomerListDeleteMutation,
@@ -15,7 +15,6 @@ import {
   useCustomerQuery,
   useInfiniteCustomerListsDetailQuery,
 } from 'core-api';
-import { useAlertsStore } from 'core-stores';
 import { deduplicateArrayString, isNonNullable } from 'core-utils';
 
 type List = CustomerListDataFragment;
@@ -56,8 +55,6 @@ async function editProducts(listId: string, edit: (productIds: string[]) => stri
   );
   return { ...context, uuid };
 }
-
-const showError = (error: unknown) => catchError(useAlertsStore.getState().setAlert)(error);
 
 function undoEdit(error: unknown, _variables: unknown, context?: EditContext) {
   showError(error);

@@ -6,7 +6,7 @@ import { useMount } from './useMount';
 import { usePrevious } from './usePrevious';
 import { useUnmount } from './useUnmount';
 
-test('a switch toggles on presses and takes booleans as they are', () => {
+it('a switch toggles on presses and takes booleans as they are', () => {
   const { result } = renderHook(() => useBoolean());
   const values = [undefined, {}, false, true, true].map((argument) => {
     act(() => result.current[1](argument));
@@ -15,7 +15,7 @@ test('a switch toggles on presses and takes booleans as they are', () => {
   expect(values).toEqual([true, false, false, true, true]);
 });
 
-test('mounting and unmounting functions run once, the latest one at the end', () => {
+it('mounting and unmounting functions run once, the latest one at the end', () => {
   const calls: string[] = [];
   const unmountLast = () => calls.push('other unmounted');
   const { rerender, unmount } = renderHook(
@@ -33,7 +33,7 @@ test('mounting and unmounting functions run once, the latest one at the end', ()
   expect(calls).toEqual(['a mounted', 'other unmounted', 'c unmounted']);
 });
 
-test('the previous value is that of the last render, also an unchanged one', () => {
+it('the previous value is that of the last render, also an unchanged one', () => {
   const { result, rerender } = renderHook(({ value }: { value: number }) => usePrevious(value), {
     initialProps: { value: 1 },
   });
@@ -44,7 +44,7 @@ test('the previous value is that of the last render, also an unchanged one', () 
   expect(seen).toEqual([1, 2, 2]);
 });
 
-test('sticky headers go away for a moment when they are updated', () => {
+it('sticky headers go away for a moment when they are updated', () => {
   const seen: unknown[] = [];
   const { result, rerender } = renderHook(
     ({ items }: { items: string[] }) => {

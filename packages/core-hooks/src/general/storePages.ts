@@ -1,4 +1,5 @@
 import { Config } from 'core-config';
+import { Device } from 'core-theme';
 import { Platform } from 'react-native';
 
 const APPLE_PAGES = {
@@ -12,6 +13,6 @@ const ANDROID_IDS = { trovana: 'com.example.trovana', lumisse: 'com.example.lumi
 const market = Platform.OS === 'web' ? 'https://play.google.com/store/apps/details' : 'market://details';
 
 export const getStorePage = () =>
-  Platform.OS === 'ios' ? APPLE_PAGES[Config.IS_TROVANA ? 'trovana' : 'lumisse'] : `${market}?id=${Config.SCHEME}`;
+  Device.isApple ? APPLE_PAGES[Config.IS_TROVANA ? 'trovana' : 'lumisse'] : `${market}?id=${Config.SCHEME}`;
 
 export const getReviewsPage = () => `${market}?id=${ANDROID_IDS[Config.APP]}&showAllReviews=true`;

@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test.each([
+it.each([
   // A load that takes this long shows the spinner from .. to (milliseconds).
   [300, undefined],
   [600, [500, 700]],
@@ -27,7 +27,7 @@ test.each([
   expect(shown.length > 0 ? [shown[0], (shown.at(-1) ?? 0) + 50] : undefined).toEqual(expected);
 });
 
-test('a load that starts again waits again', () => {
+it('a load that starts again waits again', () => {
   const { result, rerender } = renderHook(({ isLoading }: { isLoading: boolean }) => useSpinDelay(isLoading), {
     initialProps: { isLoading: true },
   });
@@ -40,7 +40,7 @@ test('a load that starts again waits again', () => {
   expect(result.current).toBe(true);
 });
 
-test('the debounced text follows once, after the last key', () => {
+it('the debounced text follows once, after the last key', () => {
   const { result } = renderHook(() => useDebounceState(''));
   for (const text of ['s', 'sn', 'sne']) {
     act(() => result.current[1](text));
@@ -51,7 +51,7 @@ test('the debounced text follows once, after the last key', () => {
   expect(result.current[2]).toBe('sne');
 });
 
-test('a countdown ticks, stops at zero and takes a new date at once', () => {
+it('a countdown ticks, stops at zero and takes a new date at once', () => {
   const now = Date.now();
   const { result } = renderHook(() => useCountdown(now + 90_061_000));
   expect(result.current.clock).toEqual([1, 1, 1, 1]);

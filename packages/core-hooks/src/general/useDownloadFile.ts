@@ -1,6 +1,5 @@
-import { catchError, rememberCustomer } from 'core-api';
+import { rememberCustomer, showError } from 'core-api';
 import { files } from 'core-services';
-import { useAlertsStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { useState } from 'react';
 
@@ -8,7 +7,7 @@ import { useBoolean } from './useBoolean';
 
 function tellFailure(error: unknown) {
   Logger.sentry.captureException(error);
-  catchError(useAlertsStore.getState().setAlert)(error);
+  showError(error);
 }
 
 /** Downloads a document of the customer and lets them keep it. The error is that of the last download. */

@@ -21,7 +21,7 @@ function Sample() {
   );
 }
 
-test('texts show their values as they are and follow a change of language', async () => {
+it('texts show their values as they are and follow a change of language', async () => {
   render(<Sample />);
   expect(screen.getByText(`Containing the product Tom & Jerry's {min} <b> $&`)).toBeTruthy();
   expect(screen.getByText('We have sent an SMS with a verification code to +420 601 234 567.')).toBeTruthy();

@@ -38,7 +38,7 @@ const heard = () =>
 
 beforeEach(() => __services.reset());
 
-test('reports the first screen, then each screen of another name', async () => {
+it('reports the first screen, then each screen of another name', async () => {
   expect(navigationReset({ index: 0, routes: [{ name: Routes.WEB }] })).toBe(false);
   render(<App />);
   expect(heard()).toEqual([
@@ -78,7 +78,7 @@ test('reports the first screen, then each screen of another name', async () => {
   expect(navigationRefGlobal.getRootState()?.routes).toHaveLength(1);
 });
 
-test('no secret of a route leaves the phone', async () => {
+it('no secret of a route leaves the phone', async () => {
   render(<App />);
   await open(Routes.THANK_YOU, { orderId: '7', secureKey: 'hush' });
   await open(Routes.WEB, { url: 'https://pay.example.com/order?key=hush' });

@@ -25,8 +25,8 @@ function reportScreen({ key, name, params }: Route<string>) {
   const screen = analyticsScreensMap[name];
   const safeParams = params ? hideSecrets<Record<string, unknown>>({ ...params }) : null;
   const screenUrl = replaceDeepLinkPlaceholders(screen?.screenUrl, safeParams ?? {});
-  void Firebase.Analytics.setDefaultEventParameters({ content_group: screen?.screenType ?? null });
-  void Firebase.Analytics.logEvent('screen_view', screeViewParams({ screenKey: key, screenName: name, screenUrl }));
+  Firebase.Analytics.setDefaultEventParameters({ content_group: screen?.screenType ?? null });
+  Firebase.Analytics.logEvent('screen_view', screeViewParams({ screenKey: key, screenName: name, screenUrl }));
   return { params: safeParams, route: name, screenUrl };
 }
 

@@ -46,7 +46,7 @@ async function redirect(target: AuthRedirect) {
   return navigation.getCurrentRoute();
 }
 
-test('opens the editors with what the customer has saved', async () => {
+it('opens the editors with what the customer has saved', async () => {
   const { SAVE_MY_SIZES, SAVE_MY_BRANDS } = AuthRedirectType;
   expect(await redirect({ type: SAVE_MY_SIZES, stack: 'Shopping' })).toMatchObject({
     name: Routes.SAVE_MY_SIZES,
@@ -61,7 +61,7 @@ test('opens the editors with what the customer has saved', async () => {
   expect(useSaveMyBrandsStore.getState().brands.size).toBe(2);
 });
 
-test('says why an editor stays closed when the customer cannot be read', async () => {
+it('says why an editor stays closed when the customer cannot be read', async () => {
   const failure = { operation: 'customer', errors: [{ message: 'The shop is being tidied' }], times: 1 };
   await fetch(`${shop.address}/control`, { method: 'POST', body: JSON.stringify(failure) });
   expect(await redirect({ type: AuthRedirectType.SAVE_MY_BRANDS, stack: 'Home' })).toMatchObject({
@@ -70,7 +70,7 @@ test('says why an editor stays closed when the customer cannot be read', async (
   expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'The shop is being tidied' }]);
 });
 
-test('opens the stock alert with the size that was picked, or with none', async () => {
+it('opens the stock alert with the size that was picked, or with none', async () => {
   const type = AuthRedirectType.STOCK_ALERT;
   const payload = { id: '7', name: '42', sizeId: '3', tabName: 'EU' };
   expect(await redirect({ type, productId: '12', payload })).toMatchObject({ params: { productId: '12' } });
@@ -79,12 +79,12 @@ test('opens the stock alert with the size that was picked, or with none', async 
   expect(productStore.getState().StockAlert.selectedSizeId).toBeNull();
 });
 
-test('ends the first run', async () => {
+it('ends the first run', async () => {
   await redirect({ type: AuthRedirectType.HOME });
   expect(useUserStore.getState().introductionSeen).toBe(true);
 });
 
-test('leaves out what a record lacks', () => {
+it('leaves out what a record lacks', () => {
   const size = { name: 'EU', type: 'footwear', value: '42' };
   expect([...createSavedSizes([size, { ...size, value: null }]).values()]).toEqual([size]);
   expect(createSavedSizes(null).size).toBe(0);

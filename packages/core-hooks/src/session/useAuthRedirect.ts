@@ -1,14 +1,7 @@
-import { type CustomerDataFragment, catchError, gqlClient, queryClient, useCustomerQuery } from 'core-api';
+import { type CustomerDataFragment, gqlClient, queryClient, showError, useCustomerQuery } from 'core-api';
 import type { AuthRedirect } from 'core-navigation';
 import { AuthRedirectType, Routes } from 'core-routes';
-import {
-  ProductActionType,
-  productStore,
-  useAlertsStore,
-  useSaveMyBrandsStore,
-  useSaveMySizesStore,
-  useUserStore,
-} from 'core-stores';
+import { ProductActionType, productStore, useSaveMyBrandsStore, useSaveMySizesStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
 import { navigate } from '../navigation/moves';
@@ -25,7 +18,7 @@ async function openEditor(fill: (customer: CustomerDataFragment) => void, open: 
     queryClient.setQueryData(useCustomerQuery.getKey(), answer);
   } catch (error) {
     Logger.sentry.captureException(error);
-    catchError(useAlertsStore.getState().setAlert)(error);
+    showError(error);
     return;
   }
   open();

@@ -1,5 +1,5 @@
-import { catchError, gqlClient, useRemoveAccountMutation } from 'core-api';
-import { deleteRecordsOf, useAlertsStore, useUserStore } from 'core-stores';
+import { gqlClient, showError, useRemoveAccountMutation } from 'core-api';
+import { deleteRecordsOf, useUserStore } from 'core-stores';
 
 import { useLogoutUser } from './useLogoutUser';
 
@@ -14,7 +14,7 @@ export function useDeleteAccount() {
       const answer = await mutateAsync({});
       if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
     } catch (error) {
-      catchError(useAlertsStore.getState().setAlert)(error);
+      showError(error);
       return;
     }
     if (customerId) deleteRecordsOf(customerId);

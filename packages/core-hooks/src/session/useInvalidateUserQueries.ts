@@ -1,4 +1,4 @@
-import { gqlClient, queryClient, useCartQuery, useCustomerQuery, useNavigationQuery } from 'core-api';
+import { prefetch, queryClient, useCartQuery, useCustomerQuery, useNavigationQuery } from 'core-api';
 import { atMost } from 'core-utils';
 
 /** How long a shopper waits for cart and customer, who are loaded on behind. */
@@ -9,7 +9,7 @@ async function loadAgain() {
   const keys = [customerKey, useCartQuery.getKey(), useNavigationQuery.getKey()];
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
   // Also when no screen shows the customer: what stays on this phone is filed by who it is.
-  await queryClient.prefetchQuery({ queryKey: customerKey, queryFn: useCustomerQuery.fetcher(gqlClient) });
+  await prefetch(useCustomerQuery);
 }
 
 export const invalidateUserQueries = () => atMost(PATIENCE, loadAgain());

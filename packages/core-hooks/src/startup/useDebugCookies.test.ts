@@ -4,7 +4,7 @@ import { Logger } from 'core-utils';
 
 import { useDebugCookies } from './useDebugCookies';
 
-test('logs the names of the cookies once a second, never their values', async () => {
+it('logs the names of the cookies once a second, never their values', async () => {
   jest.useFakeTimers();
   const json = jest.spyOn(Logger, 'json');
   await cookieJar.set('https://shop.example.com', { name: 'session', value: 'hush' });

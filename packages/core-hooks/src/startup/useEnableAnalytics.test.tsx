@@ -14,7 +14,7 @@ beforeEach(() => {
   useAppsflyerStore.setState({ params: undefined });
 });
 
-test('writes the session cookies on the address of each chosen shop', async () => {
+it('writes the session cookies on the address of each chosen shop', async () => {
   renderHook(useEnableAnalytics);
   await act(async () => {});
   expect(cookies()).toEqual([]);
@@ -32,7 +32,7 @@ test('writes the session cookies on the address of each chosen shop', async () =
   expect(cookies()).toEqual([['https://shop.example.sk/', 'X-App-Platform']]);
 });
 
-test.each([
+it.each([
   ['a campaign', 'c'.repeat(40), 1],
   ['a campaign with too long a name', 'c'.repeat(41), 0],
   ['no campaign', undefined, 0],

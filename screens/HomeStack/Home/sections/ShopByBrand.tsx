@@ -1,5 +1,5 @@
 import { createPromotion } from 'core-analytics';
-import { gqlClient, queryClient, useManufacturersQuery } from 'core-api';
+import { prefetch, useManufacturersQuery } from 'core-api';
 import { useMount, useStackHome, useTranslation, useViewPromotions } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { duration, spacing } from 'core-theme';
@@ -71,11 +71,7 @@ const ShowAll = memo(function ShowAll() {
 });
 
 function prefetchManufacturers() {
-  void queryClient.prefetchQuery({
-    queryKey: useManufacturersQuery.getKey(),
-    queryFn: useManufacturersQuery.fetcher(gqlClient),
-    retry: false,
-  });
+  void prefetch(useManufacturersQuery, undefined, { retry: false });
 }
 
 export function ShopByBrand({ data }: { data: HomeTile[][] }) {

@@ -3,15 +3,14 @@ import {
   type AdditionalServicesQuery,
   type CartQuery,
   type CheckoutQuery,
-  catchError,
   gqlClient,
+  showError,
   useAddAdditionalServiceMutation,
   useAdditionalServicesQuery,
   useCartQuery,
   useCheckoutQuery,
   useRemoveAdditionalServiceMutation,
 } from 'core-api';
-import { useAlertsStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
 /** Changes of one scope are sent one after another, so that the server ends with the last one. */
@@ -51,7 +50,7 @@ function useOptions(inCart: boolean) {
       if (held) heldLists.set(queries, mark(held, additionalService, inCart));
     },
     onError: (error: Error) => {
-      catchError(useAlertsStore.getState().setAlert)(error);
+      showError(error);
       if (isLast()) queries.setQueryData(queryKey, heldLists.get(queries));
     },
     onSettled: async () => {

@@ -1,7 +1,6 @@
-import { catchError, getErrorCode, gqlClient, knowErrorCodes, useSendCodeMutation } from 'core-api';
+import { getErrorCode, gqlClient, knowErrorCodes, showError, useSendCodeMutation } from 'core-api';
 import { resetTo, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
-import { useAlertsStore } from 'core-stores';
 import { useEffect, useState } from 'react';
 
 /** How long the screen takes to hide its content before the next one replaces it. */
@@ -50,7 +49,7 @@ export function useResendCode(resend?: string | null, onExceeded?: () => void) {
       restart(answer.CartOps?.phoneVerification?.sendCode?.resend);
     } catch (error) {
       if (getErrorCode(error, knowErrorCodes.PHONE_VERIFICATION_ATTEMPTS_EXCEEDED)) leave();
-      else catchError(useAlertsStore.getState().setAlert)(error);
+      else showError(error);
     }
   };
 

@@ -1,6 +1,5 @@
-import { catchError } from 'core-api';
+import { showError } from 'core-api';
 import { useBoolean, useKeyboardDismiss } from 'core-hooks';
-import { useAlertsStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { useRef } from 'react';
 
@@ -51,7 +50,7 @@ export function SelectDropdown({
       const place = await fetchPlace(item);
       if (isWanted()) report(place);
     } catch (error) {
-      if (isWanted()) catchError(useAlertsStore.getState().setAlert)(error);
+      if (isWanted()) showError(error);
     }
   };
 

@@ -1,7 +1,7 @@
-import { catchError } from 'core-api';
+import { showError } from 'core-api';
 import { Config } from 'core-config';
 import { Brevo } from 'core-services';
-import { useAlertsStore, useDeviceStore, useUserStore } from 'core-stores';
+import { useDeviceStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { memo, useEffect } from 'react';
 
@@ -24,7 +24,7 @@ export const Notifications = memo(function Notifications() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of language runs the check again
   useEffect(() => {
-    if (isConnected && notificationToken) subscribe().catch(catchError(useAlertsStore.getState().setAlert));
+    if (isConnected && notificationToken) subscribe().catch(showError);
   }, [language, isConnected, notificationToken]);
 
   return null;

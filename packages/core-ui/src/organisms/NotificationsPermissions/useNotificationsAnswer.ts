@@ -47,7 +47,7 @@ export function useNotificationsAnswer({ location, subscribe = subscribeDevice, 
     handleMaybeLater: async () => {
       const isLatest = begin();
       setIsLoading(false);
-      void Firebase.Analytics.logEvent('notification_status', { location, status: 'later' });
+      Firebase.Analytics.logEvent('notification_status', { location, status: 'later' });
       await end(false, isLatest);
     },
   };

@@ -35,7 +35,7 @@ type Account = NonNullable<CreateUserMutation['CustomerOps']>['create'];
 
 function reportRegistration(account: Account, externalLogin?: ExternalLoginInput) {
   if (!account?.viewer || !account.viewerEcommerce) return;
-  void Firebase.Analytics.logEvent('registration', {
+  Firebase.Analytics.logEvent('registration', {
     registration_method: externalLogin ? loginMethodMapper[externalLogin.type] : 'credentials',
     registration_type: 'explicit',
     ...customerToUserProperties(account.viewer, account.viewerEcommerce),

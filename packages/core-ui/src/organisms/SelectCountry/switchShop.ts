@@ -57,7 +57,7 @@ export function adoptShop(shop: ValidShop, location?: RouteName) {
   i18n.changeLanguage(shop.language).catch(Logger.sentry.captureException);
   gqlClient.setEndpoint(createApiUrl(shop.url));
   useUserStore.getState().setShop(createShop(shop));
-  void Firebase.Analytics.logEvent('country_selection_open', {
+  Firebase.Analytics.logEvent('country_selection_open', {
     country_language_offered: formatCasePair(shop.language),
     location: screenOf(location),
   });

@@ -1,11 +1,9 @@
 import { loginMethodMapper } from 'core-analytics';
-import { ExternalLoginService } from 'core-api';
+import { ExternalLoginService, showErrorText } from 'core-api';
 import { useSignInAction } from 'core-hooks';
 import type { AuthRedirect, LoginSource } from 'core-navigation';
 import { Firebase, type SignInAnswer } from 'core-services';
-import { AlertVariant, useAlertsStore } from 'core-stores';
 import { Logger } from 'core-utils';
-import { i18n } from 'locales';
 
 import { useSocials } from './useSocials';
 
@@ -16,8 +14,7 @@ export interface SocialButtonProps {
   redirect?: AuthRedirect;
 }
 
-const showError = () =>
-  useAlertsStore.getState().setAlert({ message: i18n.t('general.errors.socials'), variant: AlertVariant.ERROR });
+const tellFailure = () => showErrorText('general.errors.socials');
 
 /** A press opens the service's page and takes what it answers to the shop. Busy until the shopper is signed in. */
 export function useSocialButton(
@@ -28,7 +25,7 @@ export function useSocialButton(
   const signIn = useSocials();
 
   return useSignInAction(async () => {
-    void Firebase.Analytics.logEvent('login_open', {
+    Firebase.Analytics.logEvent('login_open', {
       // The blank belongs to the name that analytics knows.
       login_action: ' third_party_click',
       login_method: loginMethodMapper[type],
@@ -37,15 +34,15 @@ export function useSocialButton(
     try {
       const answer = await askService();
       if (answer.status === 'signedIn') {
-        if (!answer.token) return showError();
+        if (!answer.token) return tellFailure();
         return await signIn({ accessToken: answer.token, type, email: answer.email, fullName: answer.name, redirect });
       }
       // Google's page also ends like this where it is set up wrongly, which nobody would tell us otherwise.
       if (type === ExternalLoginService.Google) Logger.sentry.captureMessage(`Google sign-in ended - ${answer.status}`);
-      if (answer.status === 'unavailable') showError();
+      if (answer.status === 'unavailable') tellFailure();
     } catch (error) {
       Logger.sentry.captureException(error);
-      showError();
+      tellFailure();
     }
   });
 }

@@ -32,7 +32,7 @@ export function useSocials() {
     await invalidateUserQueries();
     void Brevo.setUserId(viewer?.email ?? undefined);
     if (viewerEcommerce)
-      void Firebase.Analytics.logEvent('login', {
+      Firebase.Analytics.logEvent('login', {
         login_method: loginMethodMapper[type],
         ...customerToUserProperties(viewer, viewerEcommerce),
       });

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useAppLoaderStore, useUserStore } from 'core-stores';
+import { Device } from 'core-theme';
 import { Alert } from 'react-native';
 import 'locales';
 
@@ -14,7 +15,7 @@ beforeEach(() => {
   useAppLoaderStore.setState({ isLoaded: true });
 });
 
-test.each([
+it.each([
   ['third', 2, 'none', null, 0],
   ['fourth', 3, 'none', null, 1],
   ['next, 13 days after "not now"', 9, 'asked', daysAgo(13.9), 0],
@@ -32,14 +33,16 @@ test.each([
   expect(dialog).toHaveBeenCalledTimes(questions);
 });
 
-test.each([
+it.each([
   ['never asked', null, null, 1],
   ['never asked, signed in', null, 'token', 0],
   ['asked yesterday', daysAgo(1), null, 0],
   ['asked a week ago', daysAgo(7), null, 1],
 ])('a phone without messages is asked to allow them: %s', async (_title, askedAt, token, questions) => {
   jest.replaceProperty(jest.requireActual('react-native').Platform, 'OS', 'android');
-  useUserStore.setState({ didAskPermissionsDate: askedAt, token });
+  jest.replaceProperty(Device, 'isApple', false);
+  useUserStore.setState({ didAskPermissionsDate: askedAt });
+  useUserStore.getState().setToken(token);
   const onAsk = jest.fn();
   const { rerender } = renderHook(() => useNotificationPermissions(() => onAsk()));
   rerender({});

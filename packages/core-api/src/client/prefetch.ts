@@ -1,0 +1,18 @@
+import type { Arguments, QueryHook } from '../contract/createHooks';
+import { queryClient } from './cache';
+import { gqlClient } from './gqlClient';
+
+interface Options {
+  retry?: boolean | number;
+  staleTime?: number;
+  gcTime?: number;
+}
+
+/**
+ * Loads an answer before a screen asks for it, unless it is there: `prefetch(useRaffleQuery, { id })`. Ends when it has
+ * come or failed, and never fails itself: the screen asks again.
+ */
+export const prefetch = <TData, TVariables extends object>(
+  { getKey, fetcher }: Pick<QueryHook<TData, TVariables>, 'getKey' | 'fetcher'>,
+  ...[variables, options]: Arguments<TVariables, Options>
+) => queryClient.prefetchQuery({ ...options, queryKey: getKey(variables), queryFn: fetcher(gqlClient, variables) });
