@@ -1,5 +1,5 @@
 import { QueryClient } from 'core-api';
-import { useOtaUpdates } from 'core-hooks';
+import { useExpoUpdates } from 'core-hooks';
 import { ThemeProviders } from 'core-theme';
 import { ActionSheetProvider, Portal } from 'core-ui';
 import { i18n } from 'locales';
@@ -21,7 +21,7 @@ export interface AppProps {
 }
 
 export function Providers({ app, fontLoader, children }: AppProps & { children: (props: RootProps) => ReactNode }) {
-  useOtaUpdates();
+  useExpoUpdates();
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <I18nextProvider i18n={i18n}>

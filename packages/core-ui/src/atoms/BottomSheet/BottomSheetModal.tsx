@@ -5,11 +5,14 @@ import {
   type BottomSheetModalProps as PlatformSheetProps,
 } from '@gorhom/bottom-sheet';
 import { getColor, useTheme } from 'core-theme';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { BackHandler } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ABox } from '../Box';
 import { BottomSheetBackground } from './BottomSheetBackground';
+import { usePresentation } from './usePresentation';
 
 export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'children' | 'snapPoints'> {
   isOpen: boolean;
@@ -20,9 +23,17 @@ export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'childre
   children?: ReactNode;
 }
 
+const SHADE = 0.4;
+
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} />
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={SHADE} />
 );
+
+/** A closing sheet needs most of a second. What lies below it can be pressed at once. */
+function LeavingBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
+  const fade = useAnimatedStyle(() => ({ opacity: SHADE * Math.min(1, Math.max(0, animatedIndex.get() + 1)) }));
+  return <ABox pointerEvents="none" bg="singletons.black" style={[style, fade]} />;
+}
 
 /** The phone's back button closes the sheet before it leaves the screen below. */
 function useBackButton(isOpen: boolean, close: () => void) {
@@ -39,15 +50,7 @@ function useBackButton(isOpen: boolean, close: () => void) {
 export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...props }: BottomSheetModalProps) {
   const theme = useTheme();
   const { top } = useSafeAreaInsets();
-  const sheet = useRef<PlatformSheet>(null);
-  const isPresented = useRef(false);
-
-  useEffect(() => {
-    if (isOpen) sheet.current?.present();
-    // A sheet that is dismissed a second time, after a gesture has closed it, never opens again.
-    else if (isPresented.current) sheet.current?.dismiss();
-    isPresented.current = isOpen;
-  }, [isOpen]);
+  const { sheet, finish } = usePresentation(isOpen, onDismiss);
   useBackButton(isOpen, () => sheet.current?.dismiss());
 
   return (
@@ -60,14 +63,11 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
-      backdropComponent={Backdrop}
+      backdropComponent={isOpen ? Backdrop : LeavingBackdrop}
       backgroundComponent={BottomSheetBackground}
       handleIndicatorStyle={{ width: 36, backgroundColor: getColor(theme, 'inputBorder') }}
       {...props}
-      onDismiss={() => {
-        isPresented.current = false;
-        onDismiss?.();
-      }}
+      onDismiss={finish}
     >
       {children}
     </PlatformSheet>

@@ -82,7 +82,9 @@ const createGhostTransparentButton: Builder = (theme, color) => {
 
 const createDashedButton: Builder = (theme, color) => {
   const x = theme.colors[color];
-  return scheme([NONE, x.base, x.base], [NONE, x[50], x.base], disabledLight(theme), 'dashed');
+  // Both brands' second colour is so pale that nobody could read it on white.
+  const ink = color === 'secondary' ? x[70] : x.base;
+  return scheme([NONE, ink, ink], [NONE, x[50], ink], disabledLight(theme), 'dashed');
 };
 
 const createLightButton: Builder = (theme) => {

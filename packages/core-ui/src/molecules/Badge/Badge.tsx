@@ -7,6 +7,9 @@ import { Text } from '../../atoms/Text';
 /** A single digit is taller than wide: the badge has to be round all the same. */
 const SMALLEST = typography.fontSizes['3xs'].orvek.lineHeight + 2 * spacing.s1;
 
+/** Digits have nothing below their line, so they would sit too high. */
+const middle = { transform: [{ translateY: 0.5 }] };
+
 export const Badge = ({ count }: { count: number | string }) => (
   <Box bg="status.error" p="s1" minW={SMALLEST} aspectRatio={1} borderRadius={50} align="center" justify="center">
     <Row px="s2">
@@ -18,6 +21,7 @@ export const Badge = ({ count }: { count: number | string }) => (
         textAlign="center"
         mt="s0"
         mb="s0"
+        style={middle}
       >
         {count}
       </Text>

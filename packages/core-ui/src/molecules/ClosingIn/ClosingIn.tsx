@@ -1,6 +1,6 @@
 import { useCountdown, useTranslation } from 'core-hooks';
 import { formatNumberToTwoDigits } from 'core-utils';
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { Row } from '../../atoms/Row';
@@ -12,6 +12,8 @@ const UNITS = ['dateTime.days', 'dateTime.hours', 'dateTime.minutes', 'dateTime.
 export function ClosingIn({ date }: { date: Date | number | string }) {
   const { t } = useTranslation();
   const { clock } = useCountdown(date);
+  // The longest name makes room for all units, or the colons would stand at random.
+  const [unitWidth, setUnitWidth] = useState(0);
   return (
     <Box align="center" gap="s4">
       <Text fontSize="xs">{t('screens.raffleDetail.closingIn')}</Text>
@@ -19,7 +21,12 @@ export function ClosingIn({ date }: { date: Date | number | string }) {
         {UNITS.map((unit, index) => (
           <Fragment key={unit}>
             {index > 0 && <Text fontSize="sm">:</Text>}
-            <Box align="center" gap="s2">
+            <Box
+              align="center"
+              gap="s2"
+              minW={unitWidth}
+              onLayout={({ nativeEvent: { layout } }) => setUnitWidth((widest) => Math.max(widest, layout.width))}
+            >
               <Text fontSize="sm" style={{ fontVariant: ['tabular-nums'] }}>
                 {formatNumberToTwoDigits(clock[index] ?? 0)}
               </Text>

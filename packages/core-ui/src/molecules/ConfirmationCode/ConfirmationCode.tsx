@@ -42,7 +42,7 @@ function Accepted() {
   return (
     <ARow pt="s16" gap="s4" align="center" justify="center" entering={FadeIn} accessibilityLiveRegion="polite">
       <GlyphIcon name="checkmark-circle-outline" size={16} color="status.success" />
-      <Text fontSize="xs" m={0}>
+      <Text fontSize="xs" textAlign="center" flexShrink={1} m={0}>
         {t('screens.otp.form.success')}
       </Text>
     </ARow>

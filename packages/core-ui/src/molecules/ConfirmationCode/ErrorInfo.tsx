@@ -19,7 +19,7 @@ export function ErrorInfo() {
       accessibilityLiveRegion="polite"
     >
       <GlyphIcon name="error" size={16} color="status.error" />
-      <Text fontSize="xs" color="status.error" m={0}>
+      <Text fontSize="xs" color="status.error" textAlign="center" flexShrink={1} m={0}>
         {t('general.incorrectCode')}
       </Text>
     </ARow>

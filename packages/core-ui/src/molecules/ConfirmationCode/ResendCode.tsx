@@ -42,11 +42,11 @@ export function ResendCode({ resend, onExceeded }: Props) {
 
   return (
     <ARow key="ready" wrap="wrap" align="center" justify="center" gap="s4" entering={late} layout={layout}>
-      <Text fontSize="xs" color="textBody" m={0}>
+      <Text fontSize="xs" color="textBody" textAlign="center" m={0}>
         {t('screens.otp.form.didNotReceive')}
       </Text>
       <PressableOpacity onPress={sendCode} hitSlop={12}>
-        <Text fontSize="xs" fontWeight="heavy" textDecoration="underline" m={0}>
+        <Text fontSize="xs" fontWeight="heavy" textAlign="center" textDecoration="underline" m={0}>
           {t('screens.otp.form.sendAgain')}
         </Text>
       </PressableOpacity>

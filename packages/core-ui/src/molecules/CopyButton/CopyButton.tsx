@@ -10,7 +10,7 @@ import { GlyphIcon } from '../../atoms/GlyphIcon';
 
 const GLYPH_COLORS = {
   primary: 'primary.base',
-  secondary: 'secondary.base',
+  secondary: 'secondary.70',
   tertiary: 'singletons.white',
 } as const;
 

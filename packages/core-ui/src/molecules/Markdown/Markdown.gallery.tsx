@@ -6,7 +6,7 @@ const TEXT = `# Two more years
 #### Seams
 ##### Zips
 ###### Laces
-We repair or replace **everything** that breaks in *normal* use, ~~once~~ as often as needed.
+We repair or replace **everything** that breaks in *normal* use, ~~once~~ as often as needed: soles &amp; seams.
 
 - Soles that come off
 - Seams that open, see [the conditions](https://example.com/terms)

@@ -1,4 +1,5 @@
 import { type AppTheme, type FontSize, type FontWeight, typography, useTheme } from 'core-theme';
+import { decode } from 'html-entities';
 import { type ReactNode, useMemo } from 'react';
 import type { ImageStyle, TextStyle } from 'react-native';
 import { type MarkedStyles, Renderer, useMarkdown } from 'react-native-marked';
@@ -74,5 +75,6 @@ export function Markdown({ children }: { children: string }) {
     const styles = createStyles(theme);
     return { styles, renderer: new KitRenderer(styles.text) };
   }, [theme]);
-  return <Box>{useMarkdown(children, options)}</Box>;
+  // "strict" leaves alone what only looks like "&copy;", such as the parameters of a web address.
+  return <Box>{useMarkdown(decode(children, { scope: 'strict' }), options)}</Box>;
 }

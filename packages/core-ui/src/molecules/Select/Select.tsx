@@ -2,6 +2,7 @@ import { useBoolean } from 'core-hooks';
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
+import { Box } from '../../atoms/Box';
 import { PressableField } from '../PressableField';
 import { SelectBottomSheet } from './SelectBottomSheet';
 
@@ -72,7 +73,7 @@ export function Select(props: SelectProps) {
         label={label}
         value={chosen?.title ?? ''}
         isFocused={isOpen}
-        accessoryLeft={accessoryLeft ?? chosen?.icon}
+        accessoryLeft={accessoryLeft ?? (chosen?.icon && <Box pt={label ? 's20' : 's0'}>{chosen.icon}</Box>)}
         accessoryRight={accessoryRight}
         error={error}
         hideErrorMessage={hideErrorMessage}

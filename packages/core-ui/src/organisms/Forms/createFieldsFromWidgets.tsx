@@ -39,7 +39,7 @@ function createOptions(widget: FormWidget, hasFlags: boolean): SelectListItem[] 
     id,
     title: titles[index + 1] ?? '',
     icon: hasFlags ? (
-      <Box mt="s2">
+      <Box mt="s2" mb="s4">
         <Flags id={id} />
       </Box>
     ) : undefined,

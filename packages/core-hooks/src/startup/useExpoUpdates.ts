@@ -17,7 +17,7 @@ async function update() {
 }
 
 /** Looks for an update at the start and after long absences. */
-export function useOtaUpdates() {
+export function useExpoUpdates() {
   const isForeground = useIsForeground();
   const wasStarted = useRef(false);
   const leftAt = useRef<Date>(undefined);

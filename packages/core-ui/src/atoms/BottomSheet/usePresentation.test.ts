@@ -1,0 +1,37 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { usePresentation } from './usePresentation';
+
+const present = jest.fn();
+const dismiss = jest.fn();
+const onDismiss = jest.fn();
+
+function show() {
+  const hook = renderHook((isOpen: boolean) => usePresentation(isOpen, onDismiss), { initialProps: false });
+  hook.result.current.sheet.current = { present, dismiss } as unknown as BottomSheetModal;
+  hook.rerender(true);
+  return hook;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+it('opens again when that is wanted while the sheet still closes', () => {
+  const { rerender, result } = show();
+  rerender(false);
+  rerender(true);
+  expect(present).toHaveBeenCalledTimes(1);
+  act(() => result.current.finish());
+  expect(present).toHaveBeenCalledTimes(2);
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
+it('is not dismissed a second time after a gesture has closed it', () => {
+  const { rerender, result } = show();
+  act(() => result.current.finish());
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  rerender(false);
+  expect(dismiss).not.toHaveBeenCalled();
+  rerender(true);
+  expect(present).toHaveBeenCalledTimes(2);
+});
