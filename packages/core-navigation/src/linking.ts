@@ -45,7 +45,7 @@ export async function detectDeeplinkRedirect(url: string, isStillWanted = () => 
     });
     return inApp(`web/${encodeURIComponent(url)}`);
   }
-  if (isStillWanted()) handOverFilters(redirect, findTarget(getStateFromPath(redirect.link))?.params.stack);
+  if (isStillWanted()) handOverFilters(redirect, findTarget(getStateFromPath(redirect.link))?.params);
   return inApp(redirect.link);
 }
 

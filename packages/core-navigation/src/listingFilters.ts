@@ -1,4 +1,11 @@
-import { addDeepLinkFilters, addSortBy, useFiltersStore } from 'core-stores';
+import {
+  addDeepLinkFilters,
+  addSortBy,
+  keepFiltersFor,
+  type ListingSubject,
+  toFiltersStack,
+  useFiltersStore,
+} from 'core-stores';
 
 interface ListingFilters {
   filters?: unknown[] | null;
@@ -6,12 +13,18 @@ interface ListingFilters {
   orderWay?: string | null;
 }
 
-/** Gives a link's filters and order to the stack that opens it. They have to be there before the listing first shows. */
-export function handOverFilters({ filters, orderBy, orderWay }: ListingFilters, stack: unknown) {
-  const slices = useFiltersStore.getState();
-  const { dispatch } = slices[typeof stack === 'string' && stack in slices ? (stack as keyof typeof slices) : 'Home'];
+/**
+ * Gives a link's filters and order to the listing that it opens, which its parameters name. They have to be there before
+ * it first shows.
+ */
+export function handOverFilters(
+  { filters, orderBy, orderWay }: ListingFilters,
+  target: { stack?: unknown } & ListingSubject = {},
+) {
+  const { dispatch } = useFiltersStore.getState()[toFiltersStack(target.stack)];
   if (filters) addDeepLinkFilters(dispatch, { selectedFilters: filters as never });
   if (orderBy || orderWay) {
     addSortBy(dispatch, { sortBy: { orderBy: orderBy ?? null, orderWay: orderWay?.toUpperCase() ?? null } });
   }
+  if (filters || orderBy || orderWay) keepFiltersFor(dispatch, target);
 }

@@ -35,6 +35,8 @@ interface Filters {
   isMySizesActive: boolean;
   /** What the switches of saved brands and sizes have put in, so that they take out just that. */
   savedValues: FiltersMap;
+  /** The listing that a link has brought these filters for, until it shows. */
+  awaitedBy: string | null;
 }
 
 /** Changes one stack's filters. Handed to the operations below. */
@@ -45,12 +47,17 @@ const FILTER_STACKS = ['Home', 'HomeSearch', 'Shopping', 'ShoppingSearch', 'Outf
 export type FiltersStackName = (typeof FILTER_STACKS)[number];
 type FiltersState = Record<FiltersStackName, FiltersSlice>;
 
+/** Screens and links carry the name of any tab stack, or none. Listings of those without filters use the Home stack's. */
+export const toFiltersStack = (stack: unknown): FiltersStackName =>
+  FILTER_STACKS.find((name) => name === stack) ?? 'Home';
+
 const createFilters = (): Filters => ({
   filtersMap: new Map(),
   sortBy: null,
   isMyBrandsActive: false,
   isMySizesActive: false,
   savedValues: new Map(),
+  awaitedBy: null,
 });
 
 /** The filters and the sort order of the listing open in each tab stack. */
@@ -105,14 +112,26 @@ export const addFilter = (
   { filterKey, filter }: { filterKey: string; filter: FilterValue },
 ) => addFilters(dispatch, { filterKey, filters: [filter] });
 
+/**
+ * A size with its name and type leaves those of other systems alone: US 9 is not UK 9. What is missing on either side
+ * fits everything, since links bring some sizes by their value alone.
+ */
+function fits(removed: string | FilterValue) {
+  const { value, name, type }: FilterValue = typeof removed === 'string' ? { value: removed } : removed;
+  return (known: FilterValue) =>
+    known.value === value &&
+    (!name || !known.name || known.name === name) &&
+    (!type || !known.type || known.type === type);
+}
+
 export const removeFilters = (
   dispatch: FiltersDispatch,
-  { filterKey, filterValues }: { filterKey: string; filterValues: readonly string[] },
-) => dispatch((slice) => removeValues(slice, filterKey, ({ value }) => filterValues.includes(value)));
+  { filterKey, filterValues }: { filterKey: string; filterValues: readonly (string | FilterValue)[] },
+) => dispatch((slice) => removeValues(slice, filterKey, (known) => filterValues.some((value) => fits(value)(known))));
 
 export const removeFilter = (
   dispatch: FiltersDispatch,
-  { filterKey, filterValue }: { filterKey: string; filterValue: string },
+  { filterKey, filterValue }: { filterKey: string; filterValue: string | FilterValue },
 ) => removeFilters(dispatch, { filterKey, filterValues: [filterValue] });
 
 export const removePriceFilter = (dispatch: FiltersDispatch) =>
@@ -197,4 +216,34 @@ export const addDeepLinkFilters = (
         (values ?? []).flatMap((value) => toFilterValue(name, value)),
       );
     }
+  });
+
+/** What a listing shows, as its parameters name it. */
+export interface ListingSubject {
+  categoryId?: unknown;
+  brandId?: unknown;
+  query?: unknown;
+}
+
+const nameListing = ({ categoryId, brandId, query }: ListingSubject) => JSON.stringify([categoryId, brandId, query]);
+
+/**
+ * A link writes its filters before its listing shows, and that may end others of the stack, which take their filters
+ * with them. These stay.
+ */
+export const keepFiltersFor = (dispatch: FiltersDispatch, listing: ListingSubject) =>
+  dispatch((slice) => {
+    slice.awaitedBy = nameListing(listing);
+  });
+
+/** For a listing that shows: from now on the filters end with any listing of the stack. */
+export const claimFilters = (dispatch: FiltersDispatch) =>
+  dispatch((slice) => {
+    slice.awaitedBy = null;
+  });
+
+/** For a listing that ends. */
+export const leaveFilters = (dispatch: FiltersDispatch, listing: ListingSubject) =>
+  dispatch((slice) => {
+    if (slice.awaitedBy === null || slice.awaitedBy === nameListing(listing)) Object.assign(slice, createFilters());
   });

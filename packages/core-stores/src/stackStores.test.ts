@@ -6,6 +6,9 @@ import {
   addFilter,
   addFilters,
   addSortBy,
+  claimFilters,
+  keepFiltersFor,
+  leaveFilters,
   removeAllFilters,
   removeFilter,
   selectorFiltersDispatch,
@@ -55,7 +58,14 @@ describe('filters', () => {
         { ...size, name: 'UK' },
       ],
     });
-    expect(values('size')).toEqual(['9', '9']);
+    addFilter(home, { filterKey: 'size', filter: { value: '42' } });
+    expect(values('size')).toEqual(['9', '9', '42']);
+    removeFilter(home, { filterKey: 'size', filterValue: { ...size, name: 'US' } });
+    // A link has brought this one by its value alone.
+    removeFilter(home, { filterKey: 'size', filterValue: { name: 'EU', type: 'footwear', value: '42' } });
+    expect(selectorFiltersMap('Home')(useFiltersStore.getState()).get('size')?.values).toEqual([
+      { ...size, name: 'UK' },
+    ]);
 
     for (const [low, high] of [
       ['10', '90'],
@@ -91,6 +101,18 @@ describe('filters', () => {
     const { filtersMap, sortBy } = useFiltersStore.getState().Home;
     expect(outfitListingFilters(filtersMap.values())).toEqual([{ type: 'manufacturer', values: ['12'] }]);
     expect(sortBy).toBeNull();
+  });
+
+  it('of a link outlast the listings that it closes, and end with the next one', () => {
+    const color = () => values('color');
+    addFilter(home, { filterKey: 'color', filter: { value: 'red' } });
+    keepFiltersFor(home, { categoryId: '6000' });
+    leaveFilters(home, { categoryId: '5000' });
+    expect(color()).toEqual(['red']);
+
+    claimFilters(home);
+    leaveFilters(home, { brandId: '124' });
+    expect(color()).toEqual([]);
   });
 });
 

@@ -73,7 +73,7 @@ export function useDeepLinkNavigation(stack: StackName = 'Home', mode: Mode = 'n
       const path = createStackPath(link.deeplink.link, target);
       const screen = findTarget(getStateFromPath(path));
       if (!screen) return;
-      if (isListing(link.deeplink.link)) handOverFilters(link.deeplink, screen.params.stack);
+      if (isListing(link.deeplink.link)) handOverFilters(link.deeplink, screen.params);
       if (mode === 'push') pushPath(navigation, path);
       // A path could come from anybody, so the general way opens no foreign pages. What the shop links to may be one.
       else if (screen.name === Routes.WEB) navigate(navigation, Routes.WEB, screen.params as Screens['Web']);

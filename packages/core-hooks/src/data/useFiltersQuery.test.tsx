@@ -1,0 +1,72 @@
+import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
+import { gqlClient, QueryClient, useInfiniteProductsListingQuery } from 'core-api';
+import { addFilter, removeAllFilters, useFiltersStore } from 'core-stores';
+
+import { openShop } from '../../../../sample-shop/shopper';
+import { createCategoryRequest, useListingChoice } from './listingRequest';
+import { useFiltersQuery } from './useFiltersQuery';
+
+// A query tries twice before it fails.
+configure({ asyncUtilTimeout: 10_000 });
+
+let shop: Awaited<ReturnType<typeof openShop>>;
+const request = jest.spyOn(gqlClient, 'request');
+const { dispatch } = useFiltersStore.getState().Home;
+
+beforeAll(async () => {
+  shop = await openShop();
+  gqlClient.setEndpoint(`${shop.address}/en/graphql/`);
+});
+afterAll(() => shop.close());
+afterEach(() => {
+  act(() => removeAllFilters(dispatch));
+  request.mockClear();
+});
+
+const category = { categoryId: '6100', stack: 'Home' } as const;
+
+function useListing() {
+  const { variables, options } = createCategoryRequest(category.categoryId, useListingChoice(category.stack));
+  const { data, hasNextPage, fetchNextPage } = useInfiniteProductsListingQuery(gqlClient, variables, options);
+  return { data, hasNextPage, fetchNextPage };
+}
+
+it('shares the question and the pages of the listing beneath', async () => {
+  const listing = renderHook(useListing, { wrapper: QueryClient });
+  await waitFor(() => expect(listing.result.current.hasNextPage).toBe(true));
+  await act(() => listing.result.current.fetchNextPage());
+  await waitFor(() => expect(listing.result.current.data?.pages).toHaveLength(2));
+
+  const filters = renderHook(() => useFiltersQuery(category), { wrapper: QueryClient });
+  const { total } = filters.result.current;
+  expect(total).toBeGreaterThan(0);
+  expect(request).toHaveBeenCalledTimes(2);
+
+  const [brand] = filters.result.current.filters.find(({ type }) => type === 'manufacturer')?.items ?? [];
+  act(() => addFilter(dispatch, { filterKey: 'manufacturer', filter: { value: String(brand?.id) } }));
+  expect(filters.result.current).toMatchObject({ isLoading: false, total });
+  await waitFor(() => expect(filters.result.current.total).toBeLessThan(total));
+  await waitFor(() => expect(listing.result.current.data?.pages).toHaveLength(1));
+  expect(request).toHaveBeenCalledTimes(3);
+});
+
+it('stays with its last answer when the next question fails', async () => {
+  const { result } = renderHook(() => useFiltersQuery(category), { wrapper: QueryClient });
+  await waitFor(() => expect(result.current.total).toBeGreaterThan(0));
+  const { filters } = result.current;
+
+  request.mockRejectedValue(new Error('Network request failed'));
+  act(() => addFilter(dispatch, { filterKey: 'color', filter: { value: '7' } }));
+  await waitFor(() => expect(result.current.error).toBeTruthy());
+  expect(result.current).toMatchObject({ filters, isLoading: false });
+
+  request.mockRestore();
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.error).toBeNull());
+});
+
+it('asks nothing where there is no listing', () => {
+  const { result } = renderHook(() => useFiltersQuery({ stack: 'Home' }), { wrapper: QueryClient });
+  expect(result.current).toMatchObject({ filters: [], total: 0, sortBy: [], showSortBy: true, isLoading: false });
+  expect(request).not.toHaveBeenCalled();
+});
