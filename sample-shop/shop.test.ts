@@ -241,6 +241,15 @@ test('only the Netherlands save an address without a phone number', async () => 
   expect((await refused).fields).toEqual(['phone']);
 });
 
+test('a list keeps its address when the shop starts again', async () => {
+  const addresses = async () =>
+    (await (await customer('cs')).ask<CustomerQuery>(CustomerDocument)).viewer?.customerLists?.map(({ url }) => url);
+  const before = await addresses();
+  await fetch(`${shop.address}/control/reset`, { method: 'POST' });
+  expect(before).toHaveLength(3);
+  expect(await addresses()).toEqual(before);
+});
+
 test('what a company and a parcel locker are known by stands in the form again', async () => {
   const shopper = visitor('de');
   await add(shopper, plain);

@@ -37,10 +37,12 @@ function writePdf(lines: string[]) {
 export function invoiceOf(context: Context, order: Order) {
   const { currency } = context.shop;
   const totals = orderTotals(context, order);
+  const { company, companyId, vatNumber } = order.billingAddress ?? {};
   const amount = (sum: number) => `${sum.toFixed(2)} ${currency.code}`;
   return writePdf([
     `${context.house.toUpperCase()}  -  ${order.id}`,
     new Date(order.createdAt).toISOString().slice(0, 10),
+    ...[company, companyId, vatNumber].flatMap((line) => line ?? []),
     '',
     ...keptLines(order).flatMap(({ variantId, quantity }) => {
       const found = findVariant(variantId);
