@@ -16,6 +16,7 @@ export function useStackProfile() {
 
   return {
     goAccount: () => goTab(navigation, Routes.PROFILE, { name: Routes.ACCOUNT }),
+    goClub: () => goTab(navigation, Routes.PROFILE, { name: Routes.CLUB }),
     goOrdersList: () => goOrders({ name: Routes.ORDERS_LIST }),
     goOrdersDetail: (params: { orderId: string }) => goOrders({ name: Routes.ORDERS_DETAIL, params }),
     goOutfitDetail,

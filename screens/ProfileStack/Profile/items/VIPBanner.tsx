@@ -1,0 +1,41 @@
+import { Config } from 'core-config';
+import { useLoyalty, useStackProfile, useTranslation } from 'core-hooks';
+import { Box, Center, PressableScale, Svg, Text, VIPBenefits } from 'core-ui';
+import { formatCurrency } from 'core-utils';
+
+/** Tells members how far the highest level is, and what it brings. */
+export function VIPBanner() {
+  const { t } = useTranslation();
+  const { goClub } = useStackProfile();
+  const { missing, currency } = useLoyalty(true);
+  const titleColor = Config.IS_TROVANA ? 'singletons.white' : 'primary.base';
+  return (
+    <Box pt="s24">
+      <Box borderRadius="rb8" overflow="hidden">
+        <PressableScale
+          onPress={goClub}
+          bg={Config.IS_TROVANA ? 'primary.base' : 'surface.lightX'}
+          align="center"
+          px="s16"
+          py="s24"
+        >
+          {Config.IS_TROVANA && (
+            <Center absolute inset={0} opacity={0.5} pointerEvents="none">
+              <Svg name="vip-curve" />
+            </Center>
+          )}
+          <Text fontSize="md" fontWeight="heavy" color={titleColor} textAlign="center" textTransform="uppercase">
+            {t('screens.club.title')}
+          </Text>
+          {missing !== null && (
+            <Text fontSize="2xs" color={titleColor} textAlign="center">
+              {t('screens.club.subtitle', { price: formatCurrency(Math.max(0, missing), currency) })}
+            </Text>
+          )}
+          <Box h="s24" />
+          <VIPBenefits />
+        </PressableScale>
+      </Box>
+    </Box>
+  );
+}
