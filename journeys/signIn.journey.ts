@@ -163,11 +163,13 @@ journey('a password that is replaced on a new phone leads into the shop of its c
   await see('input-value-ID').fill('new-shoes');
   await see('input-verify-ID').fill('new-shoes');
   await page.keyboard.press('Enter');
-  await see('tab-home-ID').waitFor();
-  const shop = await page.evaluate(
-    () => JSON.parse(localStorage.getItem('stores\\@user-store') ?? '{}').state.countryName,
-  );
-  if (shop !== 'United Kingdom') throw new Error(`The app is in the shop of ${shop}`);
+  // A reminder of the notifications may lie over the home page by now.
+  const shop = await page.waitForFunction(() => {
+    const { introductionSeen, countryName } = JSON.parse(localStorage.getItem('stores\\@user-store') ?? '{}').state;
+    return introductionSeen && String(countryName);
+  });
+  if ((await shop.jsonValue()) !== 'United Kingdom')
+    throw new Error(`The app is in the shop of ${await shop.jsonValue()}`);
 });
 
 journey('social accounts sign in, or complete themselves', async (shopper) => {
@@ -207,12 +209,14 @@ journey('the next customer on this phone sees nothing of the one before', async 
   await page.waitForURL('**/shopping');
   await see('tab-home-ID').tap();
   await pickup.waitFor();
+  await page.evaluate(() => localStorage.setItem('chat', '[{"words":"Where is my parcel?","own":true}]'));
 
   // The shop forgets who is signed in, and the app notices by itself.
   await page.request.post(new URL('/control/reset', page.url()).href);
   await page.reload();
   await waitForState('unauthenticated');
   await pickup.waitFor({ state: 'detached' });
+  await page.waitForFunction(() => !localStorage.getItem('chat'));
   await openLink(shopper, '/auth');
   await see('sign-in-submit-ID').waitFor();
   await signIn(shopper, 'new@example.com');
