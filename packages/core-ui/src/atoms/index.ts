@@ -59,5 +59,6 @@ export * from './Switch';
 export * from './Tab';
 export * from './Text';
 export * from './TextInput';
+export * from './Unfolding';
 export * from './WaveCircle';
 export * from './WebView';

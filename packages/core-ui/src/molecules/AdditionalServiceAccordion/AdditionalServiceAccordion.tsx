@@ -1,15 +1,14 @@
 import type { AdditionalServiceDataFragment } from 'core-api';
-import { useBoolean, useLayout, useTranslation } from 'core-hooks';
+import { useTranslation } from 'core-hooks';
 import { formatCurrency } from 'core-utils';
-import { useDerivedValue, withTiming } from 'react-native-reanimated';
 
-import { ABox, Box } from '../../atoms/Box';
+import { Box } from '../../atoms/Box';
 import { PressableColor } from '../../atoms/PressableColor';
 import { Row } from '../../atoms/Row';
 import { Svg } from '../../atoms/Svg';
 import { Switch } from '../../atoms/Switch';
 import { Text } from '../../atoms/Text';
-import { useUnfolding } from '../../styling/unfold';
+import { Unfolding, useFold } from '../../atoms/Unfolding';
 import { testID } from '../../testID';
 import { Markdown } from '../Markdown';
 import { useUpdateAdditionalService } from './useUpdateAdditionalService';
@@ -20,23 +19,11 @@ interface Props {
   disabled?: boolean;
 }
 
-function Description({ isOpen, text }: { isOpen: boolean; text: string }) {
-  const { height, onLayout } = useLayout();
-  const progress = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0));
-  return (
-    <ABox overflow="hidden" style={useUnfolding(height, progress)} aria-hidden={!isOpen}>
-      <Box absolute wide top="s0" onLayout={onLayout} bg="surface.light" px="s16" py="s12" minH="s100">
-        <Markdown>{text}</Markdown>
-      </Box>
-    </ABox>
-  );
-}
-
 /** A paid extra of the order, such as a longer guarantee. */
 export function AdditionalServiceAccordion({ additionalService, disabled = false }: Props) {
   const { t } = useTranslation();
   const { onChange } = useUpdateAdditionalService();
-  const [isOpen, toggle] = useBoolean();
+  const { toggle, ...fold } = useFold();
   const { id, name, type, description, price, inCart } = additionalService;
   const typeName = type?.name ?? '';
 
@@ -71,7 +58,11 @@ export function AdditionalServiceAccordion({ additionalService, disabled = false
           </Box>
         </Row>
       </PressableColor>
-      <Description isOpen={isOpen} text={description ?? ''} />
+      <Unfolding {...fold}>
+        <Box bg="surface.light" px="s16" py="s12" minH="s100">
+          <Markdown>{description ?? ''}</Markdown>
+        </Box>
+      </Unfolding>
     </Box>
   );
 }

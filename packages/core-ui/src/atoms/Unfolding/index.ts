@@ -1,0 +1,2 @@
+export * from './Unfolding';
+export { useFold } from './useFold';
