@@ -21,6 +21,7 @@ export * from './Flags';
 export * from './Footer';
 export * from './FullScreenBlur';
 export * from './FullWindowOverlay';
+export * from './GlyphIcon';
 export * from './Gradient';
 export * from './HearthButton';
 export * from './If';

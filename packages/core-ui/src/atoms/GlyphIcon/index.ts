@@ -1,1 +1,1 @@
-export * from './GlyphIcon';
+export { GlyphIcon, type GlyphName } from './GlyphIcon';
