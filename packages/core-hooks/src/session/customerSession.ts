@@ -12,6 +12,7 @@ import { Brevo, cookieJar, Datadog, Firebase, files, Sentry, SocialSignIn } from
 import {
   selectorDevice,
   useCountriesStore,
+  useDeviceStore,
   useFiltersStore,
   usePickupPointsStore,
   useSaveMyBrandsStore,
@@ -62,7 +63,7 @@ export async function updateDevice() {
     await useAddDeviceTokenMutation.fetcher(gqlClient, { input: device })();
     setDeviceUpToDate();
   } catch (error) {
-    // The next start tries again.
+    // The next start, or the network when it is back, tries again.
     Logger.sentry.captureException(error);
   }
 }
@@ -93,6 +94,10 @@ useUserStore.subscribe((state, previous) => {
   if (state.endedSessions === previous.endedSessions) return;
   clearing = clearSession();
   clearing.catch(Logger.sentry.captureException);
+});
+
+useDeviceStore.subscribe(({ isConnected }, previous) => {
+  if (isConnected && !previous.isConnected) void updateDevice();
 });
 
 // Records that stay on the phone are filed by customer, so each customer answer tells the store whose they are.
