@@ -1,4 +1,5 @@
 import { Box } from '../../atoms/Box';
+import { Sharing } from '../Sharing';
 import { TopNavigation } from './TopNavigation';
 
 const press = () => undefined;
@@ -12,7 +13,7 @@ export default () => (
       restrictTitleWidth
       divider
       accessoryLeft={<TopNavigation.BackArrow onPress={press} />}
-      accessoryRight={<TopNavigation.Share onPress={press} />}
+      accessoryRight={<Sharing title="Halden Trail Runner" url="https://example.com" />}
     />
     <TopNavigation
       title="Wishlist"
