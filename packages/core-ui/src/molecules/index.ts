@@ -16,6 +16,7 @@ export * from './ConfirmationCode';
 export * from './CopyButton';
 export * from './DateTimePicker';
 export * from './DeleteWishlistModal';
+export * from './DropdownMenu';
 export * from './FilterBar';
 export * from './FiltersManager';
 export * from './FormSection';

@@ -1,0 +1,1 @@
+export { ModalWindow as MenuLayer } from '../../atoms/Modal/ModalWindow';

@@ -1,0 +1,2 @@
+export { DropdownMenu } from './DropdownMenu';
+export type { MenuItem } from './Menu';
