@@ -160,8 +160,14 @@ export type FilterParamList = {
   FilterPrice: FilterRouteParams;
 };
 
+/** Whether a guest is asked to sign in once the delivery step is there, and has to. */
+export interface DeliveryParams {
+  showAuth?: boolean;
+  isRegistrationRequired?: boolean;
+}
+
 export type CartOrderParamList = {
-  CartOrderDeliveryAndPayment: { showAuth?: boolean; isRegistrationRequired?: boolean } | undefined;
+  CartOrderDeliveryAndPayment: DeliveryParams | undefined;
   CartOrderShippingInformation: { selectedAddressId?: string } | undefined;
   CartOrderSummary: undefined;
   CartOrderPayments: { orderId: string; secureKey: string; deeplink?: string | null; webviewLink?: string | null };
@@ -220,7 +226,7 @@ export type RootParamList = {
   StockAlert: { productId: string };
   CartOrder: NavigatorScreenParams<CartOrderParamList> | undefined;
   Reviews: { productId: string };
-  CartOrderCountrySelect: { shouldResetNavigation?: boolean } | undefined;
+  CartOrderCountrySelect: (DeliveryParams & { shouldResetNavigation?: boolean }) | undefined;
   CartOrderPickupPoints: { carrierId: string };
   NotFound: undefined;
   PersonalPickups: NavigatorScreenParams<PersonalPickupsParamList>;

@@ -1,0 +1,53 @@
+import type { QueryKey } from '@tanstack/react-query';
+
+import { queryClient } from './cache';
+
+/**
+ * Edits of a cached answer that show at once. The server gets them one after another, in the order of the presses, and
+ * when the last one has ended the answer is what the server holds, whatever it has refused.
+ */
+export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
+  /** What the server has confirmed last, for as long as the cached answer runs ahead of it. */
+  let confirmed: Data | undefined;
+  const isOwn = ({ options }: { options: { scope?: { id: string } } }) => options.scope?.id === id;
+  const count = () => queryClient.isMutating({ predicate: isOwn });
+  // While a later edit is under way, the answer already shows that one and must not flip back in between.
+  const isLast = () => count() === 1;
+
+  return {
+    /** For the options of every mutation that belongs here. */
+    scope: { id },
+    isOwn,
+    /** Before the request: gives the answer as it was shown. */
+    async edit(change: (shown: Data) => Data) {
+      await queryClient.cancelQueries({ queryKey });
+      const shown = queryClient.getQueryData<Data>(queryKey);
+      if (!shown) return;
+      confirmed ??= shown;
+      queryClient.setQueryData(queryKey, change(shown));
+      return shown;
+    },
+    confirm(answer: Data) {
+      confirmed = answer;
+    },
+    takeBack() {
+      if (isLast() && confirmed) queryClient.setQueryData(queryKey, confirmed);
+    },
+    /** After the request: asks the server how things stand, once nothing more is on its way. */
+    async settle() {
+      if (!isLast()) return;
+      confirmed = undefined;
+      await queryClient.invalidateQueries({ queryKey });
+    },
+    /** Ends when the server has answered all edits. */
+    waitForAll: () =>
+      new Promise<void>((resolve) => {
+        if (count() === 0) return resolve();
+        const stop = queryClient.getMutationCache().subscribe(() => {
+          if (count() > 0) return;
+          stop();
+          resolve();
+        });
+      }),
+  };
+}

@@ -1,0 +1,54 @@
+import {
+  type GiftDataFragment,
+  gqlClient,
+  isGraphQLErrorResponse,
+  useAddVoucherMutation,
+  type VoucherDataFragment,
+} from 'core-api';
+import { useBusyAction } from 'core-hooks';
+import { AdditionalServices, Box, DeliveryAndPaymentInfo, Divider, Gift, type GiftHandle, Gifts } from 'core-ui';
+import { type ComponentProps, useRef } from 'react';
+
+import { keepCart, showVoucherError } from './keepCart';
+import { Vouchers } from './Vouchers';
+
+interface Props
+  extends Pick<
+    ComponentProps<typeof DeliveryAndPaymentInfo>,
+    'selectedCarrier' | 'selectedPayment' | 'selectedPickupPoint' | 'selectedCountry'
+  > {
+  isEmpty: boolean;
+  gifts?: GiftDataFragment[] | null;
+  vouchers?: VoucherDataFragment[] | null;
+}
+
+function Code() {
+  const form = useRef<GiftHandle>(null);
+  const { mutateAsync } = useAddVoucherMutation(gqlClient);
+  const [add, isLoading] = useBusyAction(async (code: string) => {
+    try {
+      const answer = await mutateAsync({ input: { code } });
+      if (keepCart('screens.cart.voucherAdd', answer.CartOps?.addVoucher?.cart)) form.current?.resetForm();
+    } catch (error) {
+      // Without an answer nothing is wrong with the code.
+      if (isGraphQLErrorResponse(error)) form.current?.refuse();
+      showVoucherError(error);
+    }
+  });
+  return <Gift ref={form} onSubmit={add} isLoading={isLoading} />;
+}
+
+/** Everything that follows the lines. */
+export function CartFooter({ isEmpty, gifts, vouchers, ...selections }: Props) {
+  if (isEmpty) return null;
+  return (
+    <Box bg="surface.light">
+      <Gifts gifts={gifts} />
+      <AdditionalServices />
+      <DeliveryAndPaymentInfo {...selections} />
+      <Code />
+      <Divider />
+      <Vouchers vouchers={vouchers} />
+    </Box>
+  );
+}

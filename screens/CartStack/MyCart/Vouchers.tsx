@@ -1,0 +1,47 @@
+import { gqlClient, useRemoveVoucherMutation, type VoucherDataFragment } from 'core-api';
+import { useBusyAction } from 'core-hooks';
+import { Box, VoucherCard } from 'core-ui';
+
+import { keepCart, showVoucherError } from './keepCart';
+
+type Voucher = Pick<VoucherDataFragment, 'description' | 'priceMoney'> & { name: string; code: string };
+
+/** Without a value or a code there is nothing to tell, and nothing to take off. */
+const isShown = (voucher?: VoucherDataFragment | null): voucher is Voucher =>
+  Boolean(voucher?.name && voucher.code) && voucher?.priceMoney?.amount != null && Boolean(voucher.priceMoney.currency);
+
+function Voucher({ name, description, code, priceMoney }: Voucher) {
+  const { mutateAsync } = useRemoveVoucherMutation(gqlClient);
+  const [remove, isLoading] = useBusyAction(async () => {
+    try {
+      const answer = await mutateAsync({ input: { code } });
+      keepCart('screens.cart.voucherRemove', answer.CartOps?.removeVoucher?.cart);
+    } catch (error) {
+      showVoucherError(error);
+    }
+  });
+  return (
+    <VoucherCard
+      name={name}
+      description={description}
+      amount={priceMoney?.amount}
+      currency={priceMoney?.currency}
+      code={code}
+      isLoading={isLoading}
+      onPressRemoved={remove}
+    />
+  );
+}
+
+/** The vouchers that the cart carries. */
+export function Vouchers({ vouchers }: { vouchers?: VoucherDataFragment[] | null }) {
+  const shown = vouchers?.filter(isShown) ?? [];
+  if (shown.length === 0) return null;
+  return (
+    <Box p="s16" gap="s8">
+      {shown.map((voucher) => (
+        <Voucher key={voucher.code} {...voucher} />
+      ))}
+    </Box>
+  );
+}

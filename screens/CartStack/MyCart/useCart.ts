@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { keepPreviousData } from '@tanstack/react-query';
+import { cartToViewCartParams, trackCartStep } from 'core-analytics';
+import {
+  CartGiftType,
+  type CartQuery,
+  type GiftThresholdDataFragment,
+  gqlClient,
+  isCartWarning,
+  isEmptyCartError,
+  queryClient,
+  useCartQuery,
+} from 'core-api';
+import { useKeyboardAvoidance, useRefreshByUser, useRefreshOnFocus } from 'core-hooks';
+import { Firebase } from 'core-services';
+import { isNonNullable } from 'core-utils';
+import { useCallback } from 'react';
+
+const cartKey = useCartQuery.getKey();
+const readCart = () => queryClient.getQueryData<CartQuery>(cartKey)?.cart;
+
+/** By the amount that each needs. One without an amount comes last. */
+export const sortGiftThresholds = (thresholds: GiftThresholdDataFragment[]) => {
+  const amountOf = ({ amountFrom }: GiftThresholdDataFragment) => amountFrom?.amount ?? Number.MAX_VALUE;
+  return [...thresholds].sort((one, other) => amountOf(one) - amountOf(other));
+};
+
+/** The cart as the shop holds it, and what its screen shows of it. */
+export function useCart() {
+  const { data, error, isPending, isSuccess, refetch } = useCartQuery(gqlClient, undefined, {
+    placeholderData: keepPreviousData,
+    retry: false,
+    onSuccess: () => void trackCartStep(1),
+    onError: (failure) => {
+      // The tab's badge and the checkout read the same entry.
+      if (isEmptyCartError(failure) && readCart()) queryClient.setQueryData<CartQuery>(cartKey, { cart: null });
+    },
+  });
+  useRefreshOnFocus(refetch, isSuccess);
+  useKeyboardAvoidance();
+  useFocusEffect(
+    useCallback(() => {
+      const cart = readCart();
+      if (cart) Firebase.Analytics.logEvent('view_cart', cartToViewCartParams(cart));
+    }, []),
+  );
+
+  const cart = isEmptyCartError(error) ? null : data?.cart;
+  return {
+    items: cart?.items?.filter(isNonNullable) ?? [],
+    vouchers: cart?.vouchers ?? [],
+    freeShippingInfo: cart?.giftThresholds && sortGiftThresholds(cart.giftThresholds),
+    gifts: cart?.gifts?.filter((gift) => gift && gift.type !== CartGiftType.FreeShipping),
+    warnings: cart?.warnings?.filter(isCartWarning) ?? [],
+    selectedCarrier: cart?.selectedCarrier,
+    selectedPayment: cart?.selectedPayment,
+    selectedPickupPoint: cart?.selectedPickupPoint,
+    selectedCountry: cart?.selectedCountry,
+    totalPrice: cart?.totalPrice,
+    productsPriceWithoutTax: cart?.ecommerce?.productsPriceWithoutTax,
+    error: isEmptyCartError(error) ? null : error,
+    isLoading: isPending,
+    ...useRefreshByUser(refetch),
+  };
+}

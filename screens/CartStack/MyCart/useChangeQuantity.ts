@@ -1,0 +1,38 @@
+import { gqlClient, isEmptyCartError, showError, useUpdateProductQuantityMutation } from 'core-api';
+
+import { type CartLine, cartEdits, currentCartProduct, recalculateCartProducts, removeCartProduct } from './cartEdits';
+import { type Change, reportChange, reportEmptied } from './reportChange';
+
+/** Changes how many pieces of a line are in the cart: the new number, and 0 to remove it. It shows at once. */
+export function useChangeQuantity() {
+  const { mutate } = useUpdateProductQuantityMutation<Change>(gqlClient, {
+    scope: cartEdits.scope,
+    onMutate: async ({ input: { quantity, variant, customizationSessionId } }) => {
+      const line = { variant, customizationSessionId };
+      const shown = await cartEdits.edit(({ cart }) => {
+        if (!cart || quantity < 0) return { cart };
+        return quantity === 0 ? removeCartProduct(cart, line) : recalculateCartProducts(cart, { ...line, quantity });
+      });
+      const former = shown?.cart;
+      if (!former) return { ...line, operation: 'none' };
+      const before = former.items?.find(currentCartProduct(line))?.quantity ?? 0;
+      return { ...line, former, operation: quantity >= before ? 'add' : 'remove' };
+    },
+    onSuccess: (answer, _input, change) => {
+      const cart = answer.CartOps?.updateProductQuantity?.cart;
+      if (cart) cartEdits.confirm({ cart });
+      reportChange(change, cart);
+    },
+    onError: (error, _input, change) => {
+      if (isEmptyCartError(error)) {
+        cartEdits.confirm({ cart: null });
+        if (change) reportEmptied(change);
+      } else showError(error);
+      cartEdits.takeBack();
+    },
+    onSettled: cartEdits.settle,
+  });
+  return (quantity: number, { variant, customizationSessionId }: CartLine) => {
+    if (variant) mutate({ input: { customizationSessionId, quantity, variant } });
+  };
+}
