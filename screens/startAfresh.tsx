@@ -22,3 +22,6 @@ export function startAfresh({ route, children }: Props) {
     </DrawingErrors>
   );
 }
+
+/** Layout of the product's screen, which turns from one product to another itself. */
+export const keepScreen = ({ route, children }: Props) => <DrawingErrors screen={route.name}>{children}</DrawingErrors>;

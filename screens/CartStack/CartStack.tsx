@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { CartParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
-import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
 
 import { MyCart } from './MyCart/MyCart';
@@ -16,11 +16,7 @@ export const CartStack = () => (
     screenLayout={startAfresh}
   >
     <Stack.Screen name={Routes.MY_CART_DETAIL} getComponent={() => MyCart} />
-    <Stack.Screen
-      name={Routes.CART_PRODUCT_DETAIL}
-      getComponent={() => ProductDetail}
-      initialParams={{ stack: 'Cart' }}
-    />
+    <Stack.Screen name={Routes.CART_PRODUCT_DETAIL} {...productRoute} initialParams={{ stack: 'Cart' }} />
     <Stack.Screen
       name={Routes.CART_OUTFIT_DETAIL}
       getComponent={() => OutfitDetail}

@@ -6,7 +6,7 @@ import { ListingBrands } from 'screens/Listing/ListingBrands';
 import { ListingCategories } from 'screens/Listing/ListingCategories';
 import { ListingSearchResult } from 'screens/Listing/ListingSearchResult';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
-import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { productRoute } from 'screens/ProductDetail/productRoute';
 import { Search } from 'screens/Search/Search';
 import { startAfresh } from 'screens/startAfresh';
 
@@ -43,7 +43,7 @@ export function HomeStack() {
           initialParams={inHome}
         />
         <Stack.Screen name={Routes.TROVANA_LISTING_BRAND} getComponent={() => ListingBrands} initialParams={inHome} />
-        <Stack.Screen name={Routes.TROVANA_PRODUCT_DETAIL} getComponent={() => ProductDetail} initialParams={inHome} />
+        <Stack.Screen name={Routes.TROVANA_PRODUCT_DETAIL} {...productRoute} initialParams={inHome} />
         <Stack.Screen name={Routes.TROVANA_INSPIRATION} getComponent={() => Inspiration} />
         <Stack.Screen
           name={Routes.TROVANA_WISHLIST_DETAIL}

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { OrdersParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
-import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
 
 import { OrdersDetail } from './Orders/OrdersDetail/OrdersDetail';
@@ -18,11 +18,7 @@ export const OrdersStack = () => (
   >
     <Stack.Screen name={Routes.ORDERS_LIST} getComponent={() => OrdersList} />
     <Stack.Screen name={Routes.ORDERS_DETAIL} getComponent={() => OrdersDetail} />
-    <Stack.Screen
-      name={Routes.PROFILE_PRODUCT_DETAIL}
-      getComponent={() => ProductDetail}
-      initialParams={{ stack: 'Profile' }}
-    />
+    <Stack.Screen name={Routes.PROFILE_PRODUCT_DETAIL} {...productRoute} initialParams={{ stack: 'Profile' }} />
     <Stack.Screen
       name={Routes.PROFILE_OUTFIT_DETAIL}
       getComponent={() => OutfitDetail}

@@ -5,7 +5,7 @@ import { ListingBrands } from 'screens/Listing/ListingBrands';
 import { ListingCategories } from 'screens/Listing/ListingCategories';
 import { ListingSearchResult } from 'screens/Listing/ListingSearchResult';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
-import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { productRoute } from 'screens/ProductDetail/productRoute';
 import { Search } from 'screens/Search/Search';
 import { startAfresh } from 'screens/startAfresh';
 
@@ -30,11 +30,7 @@ export const ShoppingStack = () => (
       getComponent={() => ListingBrands}
       initialParams={{ stack: 'Shopping' }}
     />
-    <Stack.Screen
-      name={Routes.SHOPPING_PRODUCT_DETAIL}
-      getComponent={() => ProductDetail}
-      initialParams={{ stack: 'Shopping' }}
-    />
+    <Stack.Screen name={Routes.SHOPPING_PRODUCT_DETAIL} {...productRoute} initialParams={{ stack: 'Shopping' }} />
     <Stack.Screen
       name={Routes.SHOPPING_SEARCH}
       getComponent={() => Search}

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { WishlistParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
-import { ProductDetail } from 'screens/ProductDetail/ProductDetail';
+import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
 
 import { Wishlist } from './Wishlist/Wishlist';
@@ -20,7 +20,7 @@ export const WishlistStack = () => (
     <Stack.Screen name={Routes.WISHLIST_LIST_DETAIL} getComponent={() => WishlistListDetail} />
     <Stack.Screen
       name={Routes.WISHLIST_LIST_PRODUCT_DETAIL}
-      getComponent={() => ProductDetail}
+      {...productRoute}
       initialParams={{ stack: 'WishlistList' }}
     />
     <Stack.Screen

@@ -61,7 +61,7 @@ const getChanges = (action: ProductAction): Partial<Product> =>
     ? { selectedSizeId: action.id ?? null, selectedSizeName: action.name ?? null, sizeId: action.sizeId ?? null }
     : action.fields;
 
-/** What the product screen of each tab stack keeps while it is open. */
+/** What the product screen of each tab stack keeps while it is open. Components follow it through `useProductState`. */
 export const productStore = createStore<ProductState>((set) => {
   const createSlice = (key: ProductStoreKey): ProductSlice => ({
     ...createProduct(),
@@ -73,6 +73,9 @@ export const productStore = createStore<ProductState>((set) => {
   const keys: ProductStoreKey[] = [...STACK_NAMES, 'StockAlert'];
   return Object.fromEntries(keys.map((key) => [key, createSlice(key)])) as ProductState;
 });
+
+/** `useProductState(selectorCustomization(stack))`: the compiler knows hooks by their names, and only those. */
+export const useProductState = productStore;
 
 export const selectorProductDispatch = (key: ProductStoreKey) => (state: ProductState) => state[key].dispatch;
 export const selectorProductShowOverlay = (key: ProductStoreKey) => (state: ProductState) => state[key].showOverlay;
@@ -92,8 +95,8 @@ export const closeOutfitsBottomSheet = (dispatch: ProductDispatch) =>
 
 /** The slice's fields, with what the size picker needs to change them. */
 export function useProductStore(key: ProductStoreKey) {
-  const { dispatch, ...fields } = productStore((state) => state[key]);
-  const dispatchStockAlert = productStore(selectorProductDispatch('StockAlert'));
+  const { dispatch, ...fields } = useProductState((state) => state[key]);
+  const dispatchStockAlert = useProductState(selectorProductDispatch('StockAlert'));
   return {
     ...fields,
     handleOpenBottomSheet: () => update(dispatch, { isOpen: true }),
@@ -105,7 +108,7 @@ export function useProductStore(key: ProductStoreKey) {
 }
 
 export function useProductStoreSelectSize(key: ProductStoreKey) {
-  const dispatch = productStore(selectorProductDispatch(key));
+  const dispatch = useProductState(selectorProductDispatch(key));
   return (size: SelectedSize) => selectSize(dispatch, size);
 }
 
@@ -115,7 +118,7 @@ const resetProductStore = (key: ProductStoreKey) => update(productStore.getState
 export const useResetProductStore = () => resetProductStore;
 
 export function useProductOverlayDispatch(key: ProductStoreKey) {
-  const dispatch = productStore(selectorProductDispatch(key));
+  const dispatch = useProductState(selectorProductDispatch(key));
   return {
     show: () => update(dispatch, { showOverlay: true }),
     hide: () => update(dispatch, { showOverlay: false }),
@@ -125,7 +128,7 @@ export function useProductOverlayDispatch(key: ProductStoreKey) {
 type CustomizationField = keyof ProductCustomization;
 
 export function useCustomizationDispatch(key: ProductStoreKey) {
-  const dispatch = productStore(selectorProductDispatch(key));
+  const dispatch = useProductState(selectorProductDispatch(key));
   const setMany = (fields: readonly { key: CustomizationField; value: string | null }[]) => {
     const changes = Object.fromEntries(fields.map((field) => [field.key, field.value]));
     update(dispatch, { customization: { ...productStore.getState()[key].customization, ...changes } });

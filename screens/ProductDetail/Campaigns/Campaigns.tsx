@@ -1,0 +1,3 @@
+import type { ProductDetailCampaignDataFragment } from 'core-api';
+
+export const Campaigns = (_: { data: ProductDetailCampaignDataFragment[] }) => null;

@@ -1,0 +1,3 @@
+import type { useReviews } from '../hooks/useReviews';
+
+export const Ratings = (_: ReturnType<typeof useReviews>) => null;
