@@ -5,7 +5,7 @@ const shopPage = (path: string) => `/?link=${encodeURIComponent(`https://www.lab
 journey('links from outside open their screen, and back leads on', async ({ page, see, open, knowTheApp }) => {
   await knowTheApp();
   await open(shopPage('category/6000'));
-  await page.getByText('TrovanaListingCategory').waitFor();
+  await see('listing-item-0-ID').waitFor();
   await see('back-ID').tap();
   await see('tab-home-ID').waitFor();
   await page.waitForURL('**/home');
@@ -46,7 +46,7 @@ journey(
 journey('the address bar opens screens too, and never shows a secret', async ({ page, see, open, knowTheApp }) => {
   await knowTheApp();
   await open('/shopping/category/6100/Shopping');
-  await page.getByText('ShoppingListingCategory').waitFor();
+  await see('listing-item-0-ID').waitFor();
   await see('back-ID').tap();
   await page.waitForURL('**/shopping');
   await open('/thank-you/12/very-secret');

@@ -14,3 +14,12 @@ export function pickImageByPixelRatio(picture: Picture | null | undefined): stri
   if (density >= 1.5) return medium || large || small || undefined;
   return small || medium || large || undefined;
 }
+
+interface Covers {
+  cover?: readonly Picture[] | null;
+  coverWoman?: readonly Picture[] | null;
+}
+
+/** A product's picture in listings and sliders. Not every product has one for women. */
+export const pickCover = (images: Covers | null | undefined, isForWomen: boolean) =>
+  pickImageByPixelRatio((isForWomen && images?.coverWoman?.[0]) || images?.cover?.[0]);

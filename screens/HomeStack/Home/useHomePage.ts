@@ -1,4 +1,4 @@
-import { keepPreviousData, replaceEqualDeep } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
 import {
   Gender,
   gqlClient,
@@ -14,10 +14,9 @@ import {
   useUpcomingGiftGuideEventsQuery,
 } from 'core-api';
 import { Config } from 'core-config';
-import { useDelayRender, useIsUserAuthenticated, useRefreshOnFocus } from 'core-hooks';
+import { useDelayRender, useIsUserAuthenticated, useRefreshOnFocus, useUnchanged } from 'core-hooks';
 import { useProductsStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
-import { useState } from 'react';
 
 import { type HomeSection, SectionBuilder } from './sectionBuilder';
 
@@ -26,14 +25,6 @@ const OPTIONS = { gcTime: 0, staleTime: 0, placeholderData: keepPreviousData };
 
 /** How long the page waits for answers that belong near its top, in milliseconds. */
 const PATIENCE = 1500;
-
-/** Every answer builds the whole page anew. What stayed the same is the same record again and isn't drawn again. */
-function useUnchanged<T>(value: T): T {
-  const [last, setLast] = useState(value);
-  const next = replaceEqualDeep(last, value);
-  if (next !== last) setLast(next);
-  return next;
-}
 
 export function useHomePage() {
   const gender = useUserStore.use.gender();

@@ -14,7 +14,7 @@ export type FilterSizeMode = string;
 interface FilterLink extends FilterBarState {
   type?: string;
   title?: string;
-  variant: FilterLinkVariant | 'sort-by';
+  variant: FilterLinkVariant | 'all' | 'sort-by';
   mode?: FilterSizeMode;
 }
 
@@ -48,6 +48,8 @@ function findScreen({
   title,
 }: FilterLink): [screen: keyof FilterParamList, params: Partial<FilterRouteParams>] | undefined {
   switch (variant) {
+    case 'all':
+      return [Routes.FILTER_PRODUCTS, {}];
     case 'collection':
       return [Routes.FILTER_COLLECTIONS, { title }];
     case 'manufacturer':

@@ -28,6 +28,7 @@ export * from './If';
 export * from './Image';
 export * from './Indicator';
 export * from './InfoLabel';
+export * from './KeepPlace';
 export * from './KeyboardAvoiding';
 export * from './LottieBox';
 export * from './Map';

@@ -51,7 +51,7 @@ export function ProductPrice({
 }: Props) {
   if (doubleDiscountPriceAmount && doubleDiscountPriceCurrency) {
     return (
-      <Row gap="s6" align="center" wrap="wrap">
+      <Row align="flex-end" wrap="wrap">
         <SalePrice amount={doubleDiscountPriceAmount} currency={doubleDiscountPriceCurrency} {...retail} />
       </Row>
     );

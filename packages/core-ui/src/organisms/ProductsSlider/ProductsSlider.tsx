@@ -1,17 +1,26 @@
+import { useOpenProduct } from 'core-hooks';
+import type { StackName } from 'core-navigation';
 import { Firebase } from 'core-services';
 import { spacing } from 'core-theme';
+import { Logger } from 'core-utils';
 import type { ViewToken } from 'react-native';
 
 import { Box } from '../../atoms/Box';
 import { HorizontalList } from '../../molecules/HorizontalList';
 import { testID } from '../../testID';
 import type { ProductSliderItem } from './createProductSliderItem';
-import { ProductsSliderCard, type SliderProps } from './ProductsSliderCard';
+import { ProductsSliderCard } from './ProductsSliderCard';
 import { ProductsSliderSkeleton } from './ProductsSliderSkeleton';
 import { CARD_GAP, CARD_HEIGHT, CARD_WIDTH } from './sizes';
 
-interface Props extends SliderProps {
+interface Props {
   data: ProductSliderItem[];
+  /** The tab stack of the screen that shows the slider. */
+  stack: StackName;
+  wishlistIds?: string[];
+  /** In place of opening the product. */
+  onPress?: (product: ProductSliderItem) => void;
+  hideWishlist?: boolean;
   /** Names the slider in the test ids of its cards. */
   type: string;
 }
@@ -31,7 +40,13 @@ const getItemLayout = (_: unknown, index: number) => {
 };
 
 /** A row of products that scrolls sideways. */
-export function ProductsSlider({ data, type, wishlistIds, ...card }: Props) {
+export function ProductsSlider({ data, type, stack, wishlistIds, onPress, hideWishlist }: Props) {
+  const openProduct = useOpenProduct();
+  const open = (product: ProductSliderItem) => {
+    if (!openProduct(product, stack)) {
+      Logger.sentry.captureMessage(`ProductsSliderCard - stack not found ${stack}`);
+    }
+  };
   return (
     <Box minH={CARD_HEIGHT}>
       <HorizontalList
@@ -43,9 +58,10 @@ export function ProductsSlider({ data, type, wishlistIds, ...card }: Props) {
         keyExtractor={getId}
         renderItem={({ item, index }) => (
           <ProductsSliderCard
-            {...card}
             product={item}
             wishlistIds={wishlistIds}
+            onPress={onPress ?? open}
+            hideWishlist={hideWishlist}
             testID={testID.general.horizontalSliderProducts(type, index)}
           />
         )}

@@ -1,0 +1,48 @@
+import { memo } from 'react';
+
+import { Box } from '../../atoms/Box';
+import { ProductCard } from '../../molecules/ProductCard';
+import { testID } from '../../testID';
+import { WishlistManagerButton } from '../WishlistManager';
+import { Pair } from './Pair';
+import { type ListProductsCard, ListProductsCardType, type ListProductsSlot } from './rows';
+import { Skeleton2XCard } from './Skeletons';
+import { SPACING_BOTTOM, SPACING_HORIZONTAL } from './sizes';
+
+interface RowProps {
+  wishlistIds: string[];
+  onPress: (card: ListProductsCard) => void;
+}
+
+const Card = memo(function Card({
+  card,
+  onPress,
+  ...props
+}: RowProps & {
+  card: ListProductsCard;
+  testID?: string;
+}) {
+  return (
+    <ProductCard
+      {...card}
+      {...props}
+      onPress={() => onPress(card)}
+      renderWishlistButton={(product) => <WishlistManagerButton {...product} />}
+    />
+  );
+});
+
+/** Its place in the list names both cards to test scripts. */
+export function Listing2X({ items, index, ...row }: RowProps & { items: ListProductsSlot[]; index: number }) {
+  const draw = (slot: ListProductsSlot | undefined) => {
+    if (slot?.type === ListProductsCardType.Skeleton2X) return <Skeleton2XCard />;
+    return slot && <Card card={slot} testID={testID.listing.item(index)} {...row} />;
+  };
+  return <Pair left={draw(items[0])} right={draw(items[1])} />;
+}
+
+export const Listing1X = ({ item, ...row }: RowProps & { item: ListProductsCard }) => (
+  <Box px={SPACING_HORIZONTAL} pb={SPACING_BOTTOM}>
+    <Card card={item} {...row} />
+  </Box>
+);
