@@ -8,6 +8,7 @@ import { Bundles } from './Bundles/Bundles';
 import { Campaigns } from './Campaigns/Campaigns';
 import { ColorVariations } from './ColorVariations/ColorVariations';
 import { Detail } from './Detail/Detail';
+import { DoubleDiscount } from './DoubleDiscount/DoubleDiscount';
 import { Fetching } from './Fetching';
 import { Header } from './Header/Header';
 import { useAvailability } from './hooks/useAvailability';
@@ -15,6 +16,9 @@ import { useProductDetail } from './hooks/useProductDetail';
 import { useProductDetailParams } from './hooks/useProductDetailParams';
 import { useReviews } from './hooks/useReviews';
 import { Images } from './Images/Images';
+import { LastProducts } from './LastProducts/LastProducts';
+import { Outfit } from './Outfit/Outfit';
+import { Outfits } from './Outfits/Outfits';
 import { Properties } from './Properties/Properties';
 import { Ratings } from './Ratings/Ratings';
 import { Overlay } from './ScrollArea/Overlay';
@@ -22,6 +26,7 @@ import { ScrollArea } from './ScrollArea/ScrollArea';
 import { ScrollAreaFixed } from './ScrollArea/ScrollAreaFixed';
 import { ScrollAreaSurface } from './ScrollArea/ScrollAreaSurface';
 import { SelectSize } from './SelectSize/SelectSize';
+import { SimilarProducts } from './SimilarProducts/SimilarProducts';
 import { BADGES_BOTTOM } from './sizes';
 import { useOwnChoices } from './useOwnChoices';
 
@@ -62,6 +67,8 @@ export function ProductDetail() {
             hasCustomization={Boolean(product.customization)}
           />
           <Divider bg={isLoading ? 'skeleton.background' : 'divider.dark'} />
+          {/* During a switch nobody knows yet whether the next product has an outfit. */}
+          <Outfit isLoadingProductDetail={isLoading} hasOutfit={isFetching ? undefined : product.hasOutfit} />
           <Overlay isSoldOut={availability.isSoldOut} isError={isError} isFetching={isFetching} />
         </ScrollAreaFixed>
 
@@ -82,28 +89,35 @@ export function ProductDetail() {
                 scrollTop={scrollTop}
                 isLoading={isLoading}
               />
+              {product.publicVoucher && <DoubleDiscount {...product.publicVoucher} />}
               <ColorVariations
                 variations={detail?.colorVariations}
                 isLoading={isLoading}
                 selectedItemImage={images[0]?.uri}
                 selectedItemId={detail?.product?.id}
               />
-              <SelectSize
-                {...availability}
-                analytics={product.analytics}
-                product={detail?.product}
-                customization={product.customization}
-                linkedProducts={product.linkedProducts}
-              />
+              {/* Without its detail nothing can be bought: a jersey would come without its print. */}
+              {isError ? null : (
+                <SelectSize
+                  {...availability}
+                  analytics={product.analytics}
+                  product={detail?.product}
+                  customization={product.customization}
+                  linkedProducts={product.linkedProducts}
+                />
+              )}
               <Below>
                 <Box pb={bundles.length + campaigns.length > 0 ? 's36' : 's0'}>
                   <Bundles bundles={bundles} />
                   <Campaigns data={campaigns} />
                 </Box>
                 <Box key={product.recyclingKey}>
+                  <SimilarProducts />
                   <Properties properties={product.properties} />
                   <Ratings {...reviews} />
                 </Box>
+                <LastProducts />
+                <Outfits productId={productId} stack={params.stack} product={detail?.product} />
                 <Box h="s100" />
               </Below>
             </>

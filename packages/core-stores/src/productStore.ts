@@ -56,10 +56,11 @@ const createProduct = (): Product => ({
   isOutfitsBottomSheetOpen: false,
 });
 
-const getChanges = (action: ProductAction): Partial<Product> =>
-  action.type === ProductActionType.SELECT_SIZE
-    ? { selectedSizeId: action.id ?? null, selectedSizeName: action.name ?? null, sizeId: action.sizeId ?? null }
-    : action.fields;
+function getChanges(action: ProductAction): Partial<Product> {
+  if (action.type !== ProductActionType.SELECT_SIZE) return action.fields;
+  const { id = null, name = null, sizeId = null } = action;
+  return { selectedSizeId: id, selectedSizeName: name, sizeId, isOpen: false };
+}
 
 /** What the product screen of each tab stack keeps while it is open. Components follow it through `useProductState`. */
 export const productStore = createStore<ProductState>((set) => {

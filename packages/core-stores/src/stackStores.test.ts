@@ -125,8 +125,8 @@ describe('the product screen', () => {
     const { result: print } = renderHook(() => useCustomizationDispatch('Home'));
     const { result: reset } = renderHook(() => useResetProductStore());
     act(() => {
-      product.current.handleOpenBottomSheet();
       product.current.handleSelectSize(size);
+      product.current.handleOpenBottomSheet();
       overlay.current.show();
       print.current.setMany([{ key: 'name', value: 'Eva' }]);
       print.current.set('number', '7');
@@ -144,6 +144,13 @@ describe('the product screen', () => {
     expect(product.current).toMatchObject({ isOpen: false, selectedSizeId: null });
     expect(selectorProductShowOverlay('Home')(productStore.getState())).toBe(false);
     expect(selectorCustomization('Home')(productStore.getState())).toEqual({ name: null, number: null });
+  });
+
+  it('closes the size sheet once a size is chosen', () => {
+    const { result: product } = renderHook(() => useProductStore('Home'));
+    act(() => product.current.handleOpenBottomSheet());
+    act(() => product.current.handleSelectSize(size));
+    expect(product.current).toMatchObject({ isOpen: false, selectedSizeId: 'variant-1' });
   });
 
   it('hands a size over to the stock alert', () => {

@@ -1,4 +1,5 @@
-import { Box } from 'core-ui';
+import { spacing } from 'core-theme';
+import { Box, SUBHEADING_HEIGHT } from 'core-ui';
 
 import { PRODUCT_IMAGE_HEIGHT } from '../sizes';
 
@@ -15,7 +16,7 @@ export const Overlay = ({ isSoldOut, isError, isFetching }: Props) =>
       absolute
       left={0}
       right={0}
-      bottom={0}
+      bottom={SUBHEADING_HEIGHT + spacing.s1}
       h={PRODUCT_IMAGE_HEIGHT}
       bg="backgroundLight:o50"
       pointerEvents="none"

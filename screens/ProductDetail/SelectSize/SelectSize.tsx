@@ -1,7 +1,15 @@
 import type { CustomizationDataFragment, LinkedProductDataFragment, ProductDataFragment } from 'core-api';
+import { type SizeGroups, useTranslation } from 'core-hooks';
+import { Box, Button, Loaded, PressableOpacity, ProductSizePicker, Text, testID } from 'core-ui';
 
+import { Customization } from '../Customization/Customization';
 import type { ProductAvailability } from '../hooks/useAvailability';
 import type { useProductDetail } from '../hooks/useProductDetail';
+import { useProductDetailParams } from '../hooks/useProductDetailParams';
+import { useProductSelectSize } from '../hooks/useProductSelectSize';
+import { SelectSizeLinkedProducts } from './SelectSizeLinkedProducts';
+import { SelectSizeSkeleton } from './SelectSizeSkeleton';
+import { SelectSizeSoldOut } from './SelectSizeSoldOut';
 
 interface Props extends ProductAvailability, Pick<ReturnType<typeof useProductDetail>, 'analytics'> {
   product?: ProductDataFragment | null;
@@ -9,4 +17,68 @@ interface Props extends ProductAvailability, Pick<ReturnType<typeof useProductDe
   linkedProducts?: LinkedProductDataFragment[] | null;
 }
 
-export const SelectSize = (_: Props) => null;
+const hasSize = (sizes: SizeGroups | undefined, id: string | null) =>
+  [...(sizes?.values() ?? [])].some((group) => group.some((size) => size.id === id));
+
+const NO_SIZE = { selectedSizeId: null, selectedSizeName: null };
+
+function Panel({ sizes, countAvailableSizes, hasSizeGuide, analytics, product, customization, linkedProducts }: Props) {
+  const { t } = useTranslation();
+  const { productId, stack } = useProductDetailParams();
+  const { handleAddToCart, handleSizeGuideOpen, customizationRef, isLoading, ...picker } = useProductSelectSize(
+    productId,
+    stack,
+    Boolean(customization),
+  );
+  // Several screens can share the stack's choice. Only a size of this product is ever shown, and bought.
+  const choice = hasSize(sizes, picker.selectedSizeId) ? picker : NO_SIZE;
+
+  return (
+    <Box px="s16" pt="s20" gap="s12">
+      {customization ? <Customization ref={customizationRef} customization={customization} stack={stack} /> : null}
+      <ProductSizePicker
+        {...picker}
+        selectedSizeId={choice.selectedSizeId}
+        selectedSizeName={choice.selectedSizeName}
+        sizes={sizes}
+        countAvailableSizes={countAvailableSizes}
+        productId={productId}
+        analytics={analytics}
+        product={product}
+      />
+      {hasSizeGuide ? (
+        <PressableOpacity
+          onPress={handleSizeGuideOpen}
+          alignSelf="flex-start"
+          py="s12"
+          my={-12}
+          testID={testID.productDetail.sizeGuide}
+        >
+          <Text textDecoration="underline" m={0}>
+            {t('screens.productDetail.sizeGuide')}
+          </Text>
+        </PressableOpacity>
+      ) : null}
+      <SelectSizeLinkedProducts linkedProducts={linkedProducts} />
+      <Button onPress={handleAddToCart(choice.selectedSizeId)} isLoading={isLoading} testID={testID.cart.addToCart}>
+        {t('screens.productDetail.addToCart')}
+      </Button>
+    </Box>
+  );
+}
+
+/** Where the shopper picks a size and puts the product into the cart. */
+export function SelectSize(props: Props) {
+  const { productId } = useProductDetailParams();
+  return (
+    <Loaded query={props} skeleton={<SelectSizeSkeleton />} failure="button">
+      {() =>
+        props.isSoldOut ? (
+          <SelectSizeSoldOut productId={productId} hasSizes={Boolean(props.sizes)} />
+        ) : (
+          <Panel {...props} />
+        )
+      }
+    </Loaded>
+  );
+}

@@ -22,7 +22,7 @@ export function findOnlySize(answer: AvailabilityQuery): SelectedSize | undefine
  */
 export function useAvailability({ stack, productId }: { stack: StackName; productId?: string }) {
   const selectSize = useProductStoreSelectSize(stack);
-  const { sizes, countAvailableSizes, data, error, isFetching, isLoading, refetch } = useSizes(productId, {
+  const { sizes, countAvailableSizes, data, error, isFetching, refetch } = useSizes(productId, {
     ...OPTIONS,
     onSuccess: (answer) => {
       const size = findOnlySize(answer);
@@ -36,15 +36,15 @@ export function useAvailability({ stack, productId }: { stack: StackName; produc
   );
 
   return {
+    data,
+    error,
+    isFetching,
+    refetch,
     sizes,
     countAvailableSizes,
     /** Only an answer can say so: a failed question is no empty shelf. */
     isSoldOut: data !== undefined && countAvailableSizes === 0,
     hasSizeGuide: Boolean(sizeGuide.data?.products?.sizeGuide),
-    isLoading,
-    error,
-    isFetching,
-    refetch,
   };
 }
 

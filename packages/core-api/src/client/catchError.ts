@@ -23,3 +23,7 @@ export const showError = (error: unknown) => catchError(useAlertsStore.getState(
 /** Tells the shopper of a failure in the app's own words. */
 export const showErrorText = (key: TextKey) =>
   useAlertsStore.getState().setAlert({ message: i18n.t(key), variant: AlertVariant.ERROR });
+
+/** Tells the shopper that something has worked. */
+export const showSuccessText = (key: TextKey) =>
+  useAlertsStore.getState().setAlert({ message: i18n.t(key), variant: AlertVariant.SUCCESS });

@@ -52,12 +52,17 @@ export const isAdditionalService = record({
 const sale = record({ discountWithoutTax: isMoney, percentage: present });
 
 export const isProductImage = record({ large: present, medium: present });
-export const isProduct = record({
+const priced = {
   id: present,
   fullName: present,
   price: record({ price: isMoney, sale, retailPrice: isMoney }),
+};
+export const isProduct = record({
+  ...priced,
   images: record({ cover: listStartingWith(record({ medium: present })) }),
 });
+/** Lists of outfits also take products without a picture. */
+export const isOutfitPiece = record({ ...priced, images: record({ cover: listOf(anything) }) });
 export const isProductListItem = record({
   id: present,
   images: present,

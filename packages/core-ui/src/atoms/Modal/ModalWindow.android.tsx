@@ -13,7 +13,8 @@ function Layer({ onClose, children }: Omit<ModalWindowProps, 'isVisible'>) {
     return true;
   });
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
+    // An open sheet is drawn after the host, and a dialog can ask about what was pressed in it.
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={[StyleSheet.absoluteFill, { zIndex: 1 }]}>
       {children}
     </Animated.View>
   );

@@ -14,10 +14,21 @@ interface Props {
   isDisabled?: boolean;
   onPress?: () => void;
   testID?: string;
+  /** Stands between the value and what is at the right. */
+  children?: ReactNode;
 }
 
 /** Looks like a text field and opens a choice. */
-export const SelectButton = ({ label, value, placeholder, accessoryRight, isDisabled, onPress, testID }: Props) => (
+export const SelectButton = ({
+  label,
+  value,
+  placeholder,
+  accessoryRight,
+  isDisabled,
+  onPress,
+  testID,
+  children,
+}: Props) => (
   <PressableOpacity
     wide
     disabled={isDisabled}
@@ -49,6 +60,7 @@ export const SelectButton = ({ label, value, placeholder, accessoryRight, isDisa
           {value || placeholder}
         </Text>
       </Box>
+      {children}
       {accessoryRight}
     </Row>
   </PressableOpacity>

@@ -26,6 +26,8 @@ interface Props {
   children?: ReactNode;
   justify?: ViewStyle['justifyContent'];
   isDisabled?: boolean;
+  /** The row is a choice: readers of the screen hear whether it is taken. */
+  isSelected?: boolean;
   /** The switch at the end of the row takes the touches, the row takes none. */
   isSwitch?: boolean;
   spacingX?: Spacing;
@@ -52,6 +54,7 @@ export function Link({
   children,
   justify = 'space-between',
   isDisabled = false,
+  isSelected,
   isSwitch = false,
   spacingX = 's8',
   borderTopWidth,
@@ -70,6 +73,7 @@ export function Link({
       disabled={isDisabled || isSwitch}
       // Readers of the screen have to reach the switch inside.
       accessible={!isSwitch}
+      accessibilityState={isSelected === undefined ? undefined : { selected: isSelected }}
       onPress={onPress}
       cancelable={cancelable}
       unstable_pressDelay={unstable_pressDelay}
