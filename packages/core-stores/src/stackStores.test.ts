@@ -118,6 +118,7 @@ describe('filters', () => {
 
 describe('the product screen', () => {
   const size = { id: 'variant-1', name: '42', sizeId: '7', tabName: 'EU' };
+  afterEach(() => act(() => productStore.reset()));
 
   it('keeps size, overlay and print of each stack apart until they are reset', () => {
     const { result: product } = renderHook(() => useProductStore('Home'));
