@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { CartProductDataFragment } from 'core-api';
 import { useBottomTabHeight } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { createCartCardProduct, createCartLineKey, RefreshControl } from 'core-ui';
+import { Box, createCartCardProduct, createCartLineKey, RefreshControl } from 'core-ui';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
@@ -35,22 +35,23 @@ export function CartProductList(props: Props) {
   }, [warningText]);
 
   return (
-    <Animated.FlatList
-      ref={list as never}
-      data={data}
-      keyExtractor={createCartLineKey}
-      renderItem={({ item }) => <CartItem {...createCartCardProduct(item)} />}
-      itemLayoutAnimation={LinearTransition}
-      ListHeaderComponent={<CartHeader warnings={warnings} freeShippingInfo={freeShippingInfo} isEmpty={isEmpty} />}
-      ListFooterComponent={<CartFooter {...footer} isEmpty={isEmpty} />}
-      ListEmptyComponent={CartEmpty}
-      scrollEnabled={!isEmpty}
-      alwaysBounceVertical={false}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
-      style={{ marginBottom: height + FOOTER_HEIGHT }}
-      contentContainerStyle={{ paddingBottom: spacing.s100 }}
-    />
+    <Box flex={1} mb={height + FOOTER_HEIGHT}>
+      <Animated.FlatList
+        ref={list as never}
+        data={data}
+        keyExtractor={createCartLineKey}
+        renderItem={({ item }) => <CartItem {...createCartCardProduct(item)} />}
+        itemLayoutAnimation={LinearTransition}
+        ListHeaderComponent={<CartHeader warnings={warnings} freeShippingInfo={freeShippingInfo} isEmpty={isEmpty} />}
+        ListFooterComponent={<CartFooter {...footer} isEmpty={isEmpty} />}
+        ListEmptyComponent={CartEmpty}
+        scrollEnabled={!isEmpty}
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+        contentContainerStyle={{ paddingBottom: spacing.s100 }}
+      />
+    </Box>
   );
 }

@@ -1,5 +1,5 @@
 import { useBottomTabHeight, useTranslation } from 'core-hooks';
-import { Box, Center, InfoPanelError, Screen, StatusBar, TrvnLoading } from 'core-ui';
+import { Center, InfoPanelError, Screen, StatusBar, TrvnLoading } from 'core-ui';
 
 import { CartProductList } from './CartProductList';
 import { Footer } from './Footer';
@@ -23,11 +23,7 @@ export function MyCart() {
           <InfoPanelError error={error} onPress={cart.refetchByUser} isLoading={cart.isRefetchingByUser} />
         </Center>
       )}
-      {!isLoading && !error && (
-        <Box flex={1}>
-          <CartProductList {...cart} data={items} />
-        </Box>
-      )}
+      {!isLoading && !error && <CartProductList {...cart} data={items} />}
       {!isLoading && <Footer items={items} totalPrice={totalPrice} productsPriceWithoutTax={productsPriceWithoutTax} />}
     </Screen>
   );

@@ -4,7 +4,6 @@ import { useTranslation } from 'core-hooks';
 import { Divider } from '../../atoms/Divider';
 import { Row } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
-import { testID } from '../../testID';
 import { CART_CARD_HEIGHT } from '../CartCard';
 import { CartPicture } from '../CartCard/CartCardImage';
 
@@ -12,7 +11,7 @@ function GiftsCard({ image, name }: Pick<GiftDataFragment, 'image' | 'name'>) {
   const { t } = useTranslation();
   return (
     <>
-      <Row h={CART_CARD_HEIGHT} p="s16" gap="s16" bg="surface.light" testID={testID.cart.gift}>
+      <Row h={CART_CARD_HEIGHT} p="s16" gap="s16" bg="surface.light">
         <CartPicture uri={image} />
         <Text flex={1} fontSize="2xs" fontWeight="heavy" numberOfLines={2} m={0}>
           {name}
