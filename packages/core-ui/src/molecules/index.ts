@@ -26,6 +26,7 @@ export * from './InfoPanel';
 export * from './InfoPanelError';
 export * from './LazyActivityIndicator';
 export * from './LazyPaginator';
+export * from './LazyPlaceholder';
 export * from './LazySkeleton';
 export * from './Link';
 export * from './ListItem';

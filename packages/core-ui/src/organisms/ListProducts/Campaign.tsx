@@ -11,7 +11,7 @@ import { SPACING_BOTTOM } from './sizes';
 
 const reportMissing = () => Logger.sentry.captureMessage('Listing Campaign No Action');
 
-export function Campaign({ image, text, button, stack }: CampaignRow) {
+export function Campaign({ image, gradient, text, button, stack }: CampaignRow) {
   const follow = useDeepLinkNavigation(stack, 'push');
   const action = button?.action;
   const color = text?.color ?? undefined;
@@ -21,14 +21,22 @@ export function Campaign({ image, text, button, stack }: CampaignRow) {
         <Box wide aspectRatio={2} bg="backgroundLight" borderRadius="r8" overflow="hidden">
           <Image source={image?.mobileApp} width="100%" height="100%" />
         </Box>
-        <Center absolute inset={0} px="s16" pointerEvents="none">
+        {/* Texts need it to be readable on most pictures. */}
+        <Center
+          absolute
+          inset={0}
+          px="s16"
+          borderRadius="r8"
+          bg={gradient === false ? undefined : 'singletons.black:o40'}
+          pointerEvents="none"
+        >
           {text?.uptitle ? (
             <Text textAlign="center" color={color}>
               {text.uptitle}
             </Text>
           ) : null}
           {text?.title ? (
-            <Text fontSize="md" textAlign="center" color={color}>
+            <Text fontSize="md" fontWeight="heavy" textAlign="center" color={color}>
               {text.title}
             </Text>
           ) : null}

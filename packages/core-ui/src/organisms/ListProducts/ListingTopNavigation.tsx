@@ -1,8 +1,8 @@
 import { useSafeGoBack, useTranslation } from 'core-hooks';
 import { useBottomTabStore } from 'core-stores';
 import { Device } from 'core-theme';
+import type { ReactElement } from 'react';
 
-import { Box } from '../../atoms/Box';
 import { Skeleton } from '../../atoms/Skeleton';
 import { Sharing } from '../Sharing';
 import { TopNavigation } from '../TopNavigation';
@@ -13,22 +13,15 @@ interface Props {
   title?: string | null;
   /** The listing's page on the web, for sharing. */
   url?: string | null;
+  /** It doesn't wait for an answer. */
+  isTitleFixed?: boolean;
 }
 
-const TitleSkeleton = () => (
-  <Skeleton>
-    <Box w="s144" h="s12" />
-  </Skeleton>
-);
-
-const SubtitleSkeleton = () => (
-  <Skeleton>
-    <Box w="s60" h="s8" mt="s4" />
-  </Skeleton>
-);
+const TitleSkeleton = () => <Skeleton w="s144" h="s12" />;
+const SubtitleSkeleton = () => <Skeleton w="s60" h="s8" mt="s4" />;
 
 /** The bar over a list that knows how much it holds. */
-export function ListingTopNavigation({ isLoading, total, title, url }: Props) {
+export function ListingTopNavigation({ isLoading, total, title, url, isTitleFixed = false }: Props) {
   const { t } = useTranslation();
   const goBack = useSafeGoBack();
   const leave = () => {
@@ -36,11 +29,11 @@ export function ListingTopNavigation({ isLoading, total, title, url }: Props) {
     useBottomTabStore.getState().setVisibility('visible');
     return goBack();
   };
-  const placeholders = Device.isApple ? { title: <TitleSkeleton />, subtitle: <SubtitleSkeleton /> } : {};
-  const texts = { title: title ?? undefined, subtitle: `${total} ${t('general.items')}` };
+  const placeholder = (skeleton: ReactElement) => (Device.isApple ? skeleton : undefined);
   return (
     <TopNavigation
-      {...(isLoading ? placeholders : texts)}
+      title={isLoading && !isTitleFixed ? placeholder(<TitleSkeleton />) : (title ?? undefined)}
+      subtitle={isLoading ? placeholder(<SubtitleSkeleton />) : `${total} ${t('general.items')}`}
       titleFontSize="sm"
       subtitleFontSize="3xs"
       restrictTitleWidth

@@ -1,11 +1,8 @@
-import { Device } from 'core-theme';
-
 import { Box } from '../../atoms/Box';
 import { Center } from '../../atoms/Center';
 import { Row } from '../../atoms/Row';
 import { Skeleton } from '../../atoms/Skeleton';
-import { LazyActivityIndicator } from '../../molecules/LazyActivityIndicator';
-import { LazySkeleton } from '../../molecules/LazySkeleton';
+import { LazyPlaceholder } from '../../molecules/LazyPlaceholder';
 import { Pair } from './Pair';
 
 export const Skeleton2XCard = () => (
@@ -26,33 +23,20 @@ export const Skeleton2XCard = () => (
 
 export const Skeleton2X = () => <Pair left={<Skeleton2XCard />} right={<Skeleton2XCard />} />;
 
-const ListingSkeleton = () => (
-  <Box bg="background" pt="s24">
-    <Box px="s16">
-      <Box w="30%">
-        <Skeleton>
-          <Box w="s30" h="s20" />
-        </Skeleton>
-      </Box>
-      <Row pt="s16" pb="s24" gap="s8">
-        {(['20%', '30%', '40%'] as const).map((width) => (
-          <Skeleton key={width}>
-            <Box w={width} h="s42" borderRadius="r8" />
-          </Skeleton>
-        ))}
-      </Row>
-    </Box>
-    <Skeleton2X />
-    <Skeleton2X />
-  </Box>
-);
-
 /** Stands over the list until the first answer. */
-export const Loading2X = ({ isLoading }: { isLoading: boolean }) =>
-  Device.isApple ? (
-    <LazySkeleton isLoading={isLoading}>
-      <ListingSkeleton />
-    </LazySkeleton>
-  ) : (
-    <LazyActivityIndicator isLoading={isLoading} />
-  );
+export const Loading2X = ({ isLoading }: { isLoading: boolean }) => (
+  <LazyPlaceholder isLoading={isLoading}>
+    <Box bg="background" pt="s24">
+      <Box px="s16">
+        <Skeleton w="s30" h="s20" />
+        <Row pt="s16" pb="s24" gap="s8">
+          <Skeleton w="20%" h="s42" borderRadius="r8" />
+          <Skeleton w="30%" h="s42" borderRadius="r8" />
+          <Skeleton w="40%" h="s42" borderRadius="r8" />
+        </Row>
+      </Box>
+      <Skeleton2X />
+      <Skeleton2X />
+    </Box>
+  </LazyPlaceholder>
+);

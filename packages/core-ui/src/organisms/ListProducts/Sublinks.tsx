@@ -16,7 +16,7 @@ function SublinksItem({ image, title, onPress }: LinkDataFragment & { onPress: (
   return (
     <PressableScale onPress={onPress} unstable_pressDelay={duration.d50} mr="s8">
       <Surface>
-        <Row h="s40" pl="s8" pr="s16" gap="s8" align="center">
+        <Row h="s40" pl={image ? 's8' : 's16'} pr="s16" gap="s8" align="center">
           {image ? <Image source={image} width="s40" height="s40" contentFit="contain" /> : null}
           <Text fontSize="2xs" fontWeight="heavy" color="textBody">
             {title}

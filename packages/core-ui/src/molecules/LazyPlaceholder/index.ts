@@ -1,0 +1,1 @@
+export { LazyPlaceholder } from './LazyPlaceholder';
