@@ -57,7 +57,11 @@ journey('a guest who saves a product signs in, despite a wrong password and a lo
   expectErrors(/Failed to load resource|net::ERR/);
   await knowTheApp();
   await open('/home');
-  await page.getByLabel('Wishlist').first().tap();
+  // Each heart is called by its product, too.
+  await page
+    .getByRole('button', { name: /^Wishlist, \w+/ })
+    .first()
+    .tap();
   await see('sign-in-submit-ID').tap();
   await page.getByText('Please fill this in').first().waitFor();
 

@@ -1,3 +1,4 @@
+import { useAnnouncement } from 'core-hooks';
 import { type Alert, AlertVariant, useAlertsStore } from 'core-stores';
 import type { AppTheme } from 'core-theme';
 import { useTheme } from 'core-theme';
@@ -58,7 +59,8 @@ function Message({ variant, message, subMessage, onPress }: MessageProps) {
 
 function Container({ alert, onClear }: { alert: Alert; onClear: () => void }) {
   const isAlertShown = useSharedValue(0);
-  const { id, duration } = alert;
+  const { id, duration, message, subMessage } = alert;
+  useAnnouncement([message, subMessage].filter(Boolean).join('. '));
 
   const hide = useCallback(() => {
     isAlertShown.value = withTiming(0, undefined, (isFinished) => {

@@ -1,17 +1,16 @@
 import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
   BottomSheetModal as PlatformSheet,
   type BottomSheetModalProps as PlatformSheetProps,
 } from '@gorhom/bottom-sheet';
 import { getColor, useTheme } from 'core-theme';
 import { type ReactNode, useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ABox } from '../Box';
+import { useReturnToOpener } from '../../styling/readerWay';
+import { Backdrop, LeavingBackdrop } from './Backdrop';
 import { BottomSheetBackground } from './BottomSheetBackground';
+import { Handle } from './Handle';
 import { usePresentation } from './usePresentation';
 
 export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'children' | 'snapPoints'> {
@@ -21,18 +20,6 @@ export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'childre
   /** The sheet is closed now, by a gesture, the back button or `isOpen`. The caller keeps `isOpen` in step with it. */
   onDismiss?: () => void;
   children?: ReactNode;
-}
-
-const SHADE = 0.4;
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={SHADE} />
-);
-
-/** A closing sheet needs most of a second. What lies below it can be pressed at once. */
-function LeavingBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
-  const fade = useAnimatedStyle(() => ({ opacity: SHADE * Math.min(1, Math.max(0, animatedIndex.get() + 1)) }));
-  return <ABox pointerEvents="none" bg="singletons.black" style={[style, fade]} />;
 }
 
 /** The phone's back button closes the sheet before it leaves the screen below. */
@@ -51,6 +38,7 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
   const theme = useTheme();
   const { top } = useSafeAreaInsets();
   const { sheet, finish } = usePresentation(isOpen, onDismiss);
+  useReturnToOpener(isOpen);
   useBackButton(isOpen, () => sheet.current?.dismiss());
 
   return (
@@ -60,11 +48,16 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       enableDynamicSizing={!snapPoints}
       topInset={top}
       stackBehavior="push"
+      // As one single piece, nothing in it could be reached by readers of the screen.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
       backdropComponent={isOpen ? Backdrop : LeavingBackdrop}
       backgroundComponent={BottomSheetBackground}
+      handleComponent={Handle}
       handleIndicatorStyle={{ width: 36, backgroundColor: getColor(theme, 'inputBorder') }}
       {...props}
       onDismiss={finish}

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { Easing } from 'react-native-reanimated';
 
 /** The platform's spring would take a second. */
-const LEAVING = { duration: duration.d250, easing: Easing.out(Easing.cubic) };
+export const LEAVING = { duration: duration.d250, easing: Easing.out(Easing.cubic) };
 
 /** Keeps the platform's sheet, which is told to come and go, in step with `isOpen`. */
 export function usePresentation(isOpen: boolean, onDismiss?: () => void) {

@@ -16,6 +16,8 @@ import { useSteadySize } from './useSteadySize';
 
 /** Heights in points. A phone's larger text makes buttons higher. */
 export const buttonSizes = { xl: 48, lg: 40, md: 36 };
+/** What fingers need to hit. */
+const TOUCH_HEIGHT = 44;
 export const buttonSize = { xl: 'xl', lg: 'lg', md: 'md' } as const;
 
 export interface ButtonProps {
@@ -68,6 +70,7 @@ export function Button({
   const scheme = buttonColorSchemes(useTheme())[variant][color];
   const { steadySize, onLayout } = useSteadySize(isLoading);
   const { pressed, ...handlers } = usePressed({}, duration.d350, duration.d350);
+  const touchRoom = Math.max(0, (TOUCH_HEIGHT - buttonSizes[size]) / 2);
   const resting = isDisabled ? scheme._disabled : scheme;
   const { underlayColor, borderColor, color: pressedLabel } = scheme._pressable;
 
@@ -92,6 +95,7 @@ export function Button({
       cancelable={false}
       disabled={isDisabled || isLoading}
       onPress={onPress}
+      hitSlop={{ top: touchRoom, bottom: touchRoom }}
       testID={testID}
       {...handlers}
     >

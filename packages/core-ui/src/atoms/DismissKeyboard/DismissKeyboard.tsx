@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable } from 'react-native';
+import { Keyboard } from 'react-native';
+
+import { PlatformPressable } from '../../styling/PlatformPressable';
 
 /** A tap beside the fields puts the keyboard away. */
 export const DismissKeyboard = ({ children }: { children?: ReactNode }) => (
-  <Pressable accessible={false} onPress={Keyboard.dismiss}>
+  <PlatformPressable accessible={false} onPress={Keyboard.dismiss}>
     {children}
-  </Pressable>
+  </PlatformPressable>
 );

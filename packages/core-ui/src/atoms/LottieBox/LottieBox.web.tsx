@@ -5,6 +5,7 @@ import { useLatest } from '../../useLatest';
 import { Box } from '../Box';
 import type { LottieBoxProps } from './LottieBox.types';
 import { DotLottieReact } from './player.web';
+import { useStillPicture } from './useStillPicture';
 
 const FITS = { cover: 'cover', contain: 'contain', center: 'none' } as const;
 
@@ -21,26 +22,30 @@ export function LottieBox({
   style,
   testID,
 }: LottieBoxProps) {
+  const isStill = useStillPicture({ autoPlay, loop, onAnimationFinish });
   const [player, setPlayer] = useState<DotLottie | null>(null);
   const finish = useLatest(onAnimationFinish);
   const fail = useLatest(onAnimationFailure);
 
   useEffect(() => {
     if (!player) return;
+    const showLast = () => isStill && player.setFrame(player.totalFrames - 1);
+    player.addEventListener('load', showLast);
     player.addEventListener('complete', finish);
     player.addEventListener('loadError', fail);
     return () => {
+      player.removeEventListener('load', showLast);
       player.removeEventListener('complete', finish);
       player.removeEventListener('loadError', fail);
     };
-  }, [player, finish, fail]);
+  }, [player, finish, fail, isStill]);
 
   return (
     <Box style={[{ width, height }, style]} testID={testID}>
       <DotLottieReact
         data={JSON.stringify(source)}
         dotLottieRefCallback={setPlayer}
-        autoplay={autoPlay}
+        autoplay={autoPlay && !isStill}
         loop={loop}
         speed={speed}
         layout={{ fit: FITS[resizeMode], align: [0.5, 0.5] }}

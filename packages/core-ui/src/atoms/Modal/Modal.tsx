@@ -1,6 +1,8 @@
-import { Children, type ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Children, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { PlatformPressable } from '../../styling/PlatformPressable';
+import { useReaderStart, useReturnToOpener } from '../../styling/readerWay';
 import { Box } from '../Box';
 import { Button, type ButtonProps } from '../Button';
 import { Center } from '../Center';
@@ -16,17 +18,31 @@ interface Props {
   testID?: string;
 }
 
-/** A dialog in the middle of the screen. Its pieces come in the order in which they are given. */
-export const Modal = ({ isVisible, onClose, children, testID }: Props) => (
-  <ModalWindow isVisible={isVisible} onClose={onClose}>
-    <Center flex={1} px="s24" bg="singletons.black:o50">
-      <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <Box wide p="s24" gap="s12" bg="surface.light" borderRadius="r16" accessibilityViewIsModal testID={testID}>
-        {children}
-      </Box>
-    </Center>
-  </ModalWindow>
+const Dialog = (props: ComponentProps<typeof Box>) => (
+  <Box
+    ref={useReaderStart()}
+    wide
+    p="s24"
+    gap="s12"
+    bg="surface.light"
+    borderRadius="r16"
+    accessibilityViewIsModal
+    {...props}
+  />
 );
+
+/** A dialog in the middle of the screen. Its pieces come in the order in which they are given. */
+export function Modal({ isVisible, onClose, children, testID }: Props) {
+  useReturnToOpener(isVisible);
+  return (
+    <ModalWindow isVisible={isVisible} onClose={onClose}>
+      <Center flex={1} px="s24" bg="singletons.black:o50">
+        <PlatformPressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Dialog testID={testID}>{children}</Dialog>
+      </Center>
+    </ModalWindow>
+  );
+}
 
 interface HeaderProps {
   icon?: GlyphName;

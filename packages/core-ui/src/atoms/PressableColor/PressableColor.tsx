@@ -31,10 +31,10 @@ export function PressableColor({
   }));
   return (
     <AnimatedPressable
-      accessibilityRole={roleOf(props)}
-      accessibilityState={isSelected === undefined ? undefined : { selected: isSelected }}
       {...rest}
       {...handlers}
+      accessibilityRole={roleOf(props)}
+      accessibilityState={props.accessibilityState ?? (isSelected === undefined ? undefined : { selected: isSelected })}
       unstable_pressDelay={unstable_pressDelay}
       disabled={props.disabled || (isSelected && !enableDeselect)}
       style={[style, background]}

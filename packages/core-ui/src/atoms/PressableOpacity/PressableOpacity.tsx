@@ -15,5 +15,5 @@ export function PressableOpacity({ opacityStrength = 'low', ...props }: Pressabl
   const { pressed, ...handlers } = usePressed(props);
   const dimmed = OPACITY[opacityStrength];
   const dim = useAnimatedStyle(() => ({ opacity: 1 - pressed.get() * (1 - dimmed) }));
-  return <AnimatedPressable accessibilityRole={roleOf(props)} {...rest} {...handlers} style={[style, dim]} />;
+  return <AnimatedPressable {...rest} {...handlers} accessibilityRole={roleOf(props)} style={[style, dim]} />;
 }

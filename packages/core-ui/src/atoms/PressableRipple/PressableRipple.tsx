@@ -1,7 +1,8 @@
 import { Device, getColor, useTheme } from 'core-theme';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useBoxProps } from '../../styling/boxStyle';
+import { PlatformPressable } from '../../styling/PlatformPressable';
 import { roleOf } from '../../styling/pressable';
 import { PressableOpacity } from '../PressableOpacity';
 import type { PressableRippleProps } from './PressableRipple.types';
@@ -12,9 +13,9 @@ export function PressableRipple({ rippleConfig, ...props }: PressableRippleProps
   const { style, ...rest } = useBoxProps(props);
   if (Device.isApple) return <PressableOpacity {...props} />;
   return (
-    <Pressable
-      accessibilityRole={roleOf(props)}
+    <PlatformPressable
       {...rest}
+      accessibilityRole={roleOf(props)}
       android_ripple={{ color, ...rippleConfig }}
       style={style as StyleProp<ViewStyle>}
     />

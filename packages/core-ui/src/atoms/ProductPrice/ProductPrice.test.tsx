@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { formatCurrency } from 'core-utils';
+import 'locales';
 
 import { ProductPrice } from './ProductPrice';
 
@@ -19,4 +20,9 @@ it.each([
 ])('shows %s', (_, props, amounts) => {
   render(<ProductPrice {...retail} {...props} />);
   expect(shown()).toEqual(amounts.map((amount) => formatCurrency(amount, 'EUR')));
+});
+
+it('is read out as a discount', () => {
+  render(<ProductPrice {...retail} hasSale />);
+  expect(screen.getByLabelText('Discount, €80, €100')).toBeTruthy();
 });

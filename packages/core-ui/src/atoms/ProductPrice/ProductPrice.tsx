@@ -3,6 +3,7 @@ import { formatCurrency } from 'core-utils';
 import { Box } from '../Box';
 import { Row } from '../Row';
 import { Text } from '../Text';
+import { useSaleLabel } from './useSaleLabel';
 
 type Amount = number | null;
 type Currency = string | null;
@@ -11,7 +12,7 @@ interface Props {
   price?: Amount;
   currency?: Currency;
   hasSale?: boolean | null;
-  /** The price before the reduction stands under the new one. */
+  /** The full price stands under the reduced one. */
   oppositePrice?: boolean;
   retailPriceAmount?: Amount;
   retailPriceCurrency?: Currency;
@@ -19,57 +20,47 @@ interface Props {
   doubleDiscountPriceCurrency?: Currency;
 }
 
-interface SaleProps extends Pick<Props, 'retailPriceAmount' | 'retailPriceCurrency'> {
-  amount?: Amount;
-  currency?: Currency;
-}
-
-const SalePrice = ({ amount, currency, retailPriceAmount, retailPriceCurrency }: SaleProps) => (
-  <>
-    <Row>
-      <Text fontSize="2xs" fontWeight="heavy" color="status.error">
-        {formatCurrency(amount, currency)}
-      </Text>
-    </Row>
-    <Box w="s6" h="s0" />
-    <Row>
-      <Text fontSize="3xs" color="textBody" textDecoration="line-through" lineHeight="s16" mb={0.5}>
-        {formatCurrency(retailPriceAmount, retailPriceCurrency)}
-      </Text>
-    </Row>
-  </>
-);
-
+/** A reduced price comes before the full one. */
 export function ProductPrice({
   price,
   currency,
   hasSale,
   oppositePrice = false,
+  retailPriceAmount,
+  retailPriceCurrency,
   doubleDiscountPriceAmount,
   doubleDiscountPriceCurrency,
-  ...retail
 }: Props) {
-  if (doubleDiscountPriceAmount && doubleDiscountPriceCurrency) {
-    return (
-      <Row align="flex-end" wrap="wrap">
-        <SalePrice amount={doubleDiscountPriceAmount} currency={doubleDiscountPriceCurrency} {...retail} />
-      </Row>
-    );
-  }
-  if (!hasSale) {
+  const labelSale = useSaleLabel();
+  const isTwiceReduced = Boolean(doubleDiscountPriceAmount && doubleDiscountPriceCurrency);
+  const shown = isTwiceReduced
+    ? formatCurrency(doubleDiscountPriceAmount, doubleDiscountPriceCurrency)
+    : formatCurrency(price, currency);
+
+  if (!isTwiceReduced && !hasSale) {
     return (
       <Row>
         <Text fontSize="2xs" fontWeight="heavy">
-          {formatCurrency(price, currency)}
+          {shown}
         </Text>
       </Row>
     );
   }
-  const prices = <SalePrice amount={price} currency={currency} {...retail} />;
-  if (oppositePrice) return <Box align="flex-end">{prices}</Box>;
+  const retailPrice = formatCurrency(retailPriceAmount, retailPriceCurrency);
+  const Frame = oppositePrice && !isTwiceReduced ? Box : Row;
   return (
-    <Row align="flex-end" wrap="wrap">
-      {prices}
-    </Row>
+    <Frame align="flex-end" wrap="wrap" accessibilityLabel={labelSale(shown, retailPrice)}>
+      <Row>
+        <Text fontSize="2xs" fontWeight="heavy" color="status.error">
+          {shown}
+        </Text>
+      </Row>
+      <Box w="s6" h="s0" />
+      <Row>
+        <Text fontSize="3xs" color="textBody" textDecoration="line-through" lineHeight="s16" mb={0.5}>
+          {retailPrice}
+        </Text>
+      </Row>
+    </Frame>
   );
 }

@@ -13,6 +13,8 @@ interface Props {
   /** Colour of the track. */
   surface?: Color;
   borderRadius?: Radius | number;
+  /** For readers of the screen. A bar without it only draws what stands beside it. */
+  name?: string;
 }
 
 /** The bar keeps its colour until nine tenths and turns into the success colour over the last one. */
@@ -22,6 +24,7 @@ export function ProgressBar({
   color = 'primary.base',
   surface = 'backgroundLight',
   borderRadius = 'r16',
+  name,
 }: Props) {
   const theme = useTheme();
   const shown = useSharedValue(0);
@@ -44,8 +47,14 @@ export function ProgressBar({
         h={size === 'small' ? 's4' : 's12'}
         borderRadius={borderRadius}
         overflow="hidden"
-        accessibilityRole="progressbar"
-        accessibilityValue={{ min: 0, max: 100, now: Math.round(progress * 100) }}
+        {...(name && {
+          accessible: true,
+          accessibilityRole: 'progressbar',
+          accessibilityLabel: name,
+          'aria-valuemin': 0,
+          'aria-valuemax': 100,
+          'aria-valuenow': Math.round(progress * 100),
+        })}
       >
         <ABox tall borderRadius={borderRadius} style={fill} />
       </Col>

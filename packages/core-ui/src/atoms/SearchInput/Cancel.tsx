@@ -17,7 +17,7 @@ interface Props {
 function CancelButton({ onCancel }: Pick<Props, 'onCancel'>) {
   const { t } = useTranslation();
   return (
-    <PressableOpacity onPress={onCancel} cancelable={false} hitSlop={12} align="center" justify="center">
+    <PressableOpacity onPress={onCancel} cancelable={false} hitSlop={13} align="center" justify="center">
       <Box align="center" justify="center">
         <Text m={0} textAlign="right" numberOfLines={1}>
           {t('general.cancel')}

@@ -57,6 +57,9 @@ export function SearchInput({
             }
             testID={testID.order.searchInput}
             returnKeyType="search"
+            // Phones "correct" the names of brands.
+            autoCorrect={false}
+            autoCapitalize="none"
             {...props}
             onSubmitEditing={(event) => {
               onSubmitEditing?.(event);

@@ -36,7 +36,7 @@ export default function Motion() {
           ANOTHER
         </Text>
       </Stagger>
-      <Row>
+      <Row accessibilityRole="tablist">
         {['All', 'Women', 'Men'].map((title, index) => (
           <Tab
             key={title}

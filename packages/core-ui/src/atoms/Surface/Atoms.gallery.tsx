@@ -46,15 +46,15 @@ export default () => (
       <CheckBox />
       <CheckBox isChecked />
       <Counter count={3} />
-      <Switch />
-      <Switch value />
+      <Switch accessibilityLabel="Off" />
+      <Switch accessibilityLabel="On" value />
       <ActivityIndicator />
     </Row>
     <Row gap="s12" align="center">
       <HearthButton outlined onPress={press} />
       <HearthButton isActive onPress={press} />
       <HearthButton size="medium" outlined isActive onPress={press} />
-      <FAB onPress={press}>
+      <FAB onPress={press} accessibilityLabel="Cart">
         <Svg name="cart" color="primary.base" />
       </FAB>
       <InfoLabel title="Order" value="2026-1187" />

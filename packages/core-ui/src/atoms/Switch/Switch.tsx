@@ -26,6 +26,7 @@ export function Switch({ value = false, isDisabled, ...props }: Props) {
       thumbColor={singletons.white}
       ios_backgroundColor={inputBorder}
       style={size}
+      hitSlop={8}
       {...browserProps}
       {...props}
     />

@@ -9,7 +9,7 @@ import {
   typography,
   useTheme,
 } from 'core-theme';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ComponentPropsWithRef } from 'react';
 import { Text as PlatformText, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -26,7 +26,7 @@ export interface TextStyleProps extends BoxStyleProps {
   lineHeight?: Space;
 }
 
-export type TextProps = Omit<ComponentProps<typeof PlatformText>, keyof TextStyleProps> & TextStyleProps;
+export type TextProps = Omit<ComponentPropsWithRef<typeof PlatformText>, keyof TextStyleProps> & TextStyleProps;
 export type ATextProps = Omit<ComponentProps<typeof Animated.Text>, keyof TextStyleProps> & TextStyleProps;
 
 /** Room above and below that keeps stacked texts apart. Texts that have to stand flush set their margins to 0. */

@@ -8,9 +8,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Platform, TextInput as PlatformInput, Pressable, type TextStyle } from 'react-native';
+import { Platform, TextInput as PlatformInput, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { PlatformPressable } from '../../styling/PlatformPressable';
 import { testID } from '../../testID';
 import { Box } from '../Box';
 import { Text } from '../Text';
@@ -127,7 +128,7 @@ export function TextInput({
 
   return (
     <Box wide>
-      <Pressable
+      <PlatformPressable
         accessible={false}
         // What cannot be typed into leaves its touches to whatever lies around it.
         pointerEvents={isEditable ? 'auto' : 'box-none'}
@@ -144,6 +145,7 @@ export function TextInput({
       >
         <Input
           accessibilityLabel={label ?? props.placeholder}
+          accessibilityHint={error}
           aria-disabled={isDisabled}
           testID={name ? testID.general.input(name) : undefined}
           placeholderTextColor={getColor(theme, 'textSecondary')}
@@ -200,7 +202,7 @@ export function TextInput({
           </Box>
         )}
         {accessoryRight && <Box px="s12">{accessoryRight}</Box>}
-      </Pressable>
+      </PlatformPressable>
       {error && !hideErrorMessage && (
         <Text color="status.error" fontSize="2xs" mt="s4" mb={0} mx="s2" accessibilityLiveRegion="polite">
           {error}

@@ -25,12 +25,13 @@ test('an open section shows rows that come later, and its rows call the newest h
   jest.useFakeTimers();
   const [first, newest] = [jest.fn(), jest.fn()];
   const { rerender } = render(menu([row('Trail')], first));
-  fireEvent.press(screen.getByText('Shoes'));
+  fireEvent.press(screen.getByRole('button', { name: 'Shoes', expanded: false }));
   act(() => jest.advanceTimersByTime(1000));
   rerender(menu([row('Trail'), row('Skate')], newest));
   act(() => jest.advanceTimersByTime(100));
 
   expect(screen.getByText('Skate')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Shoes', expanded: true })).toBeTruthy();
   fireEvent.press(screen.getByText('Trail'));
   expect(first).not.toHaveBeenCalled();
   expect(newest).toHaveBeenCalledWith({ url: 'https://example.com/Trail' });

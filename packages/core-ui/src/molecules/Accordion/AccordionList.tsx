@@ -64,7 +64,7 @@ export function AccordionList({ title, contents, link, index, onScrollTo, onPres
     >
       <Row wide>
         {rows.length > 0 ? (
-          <AccordionTitle title={title} onPress={toggle} progress={progress} index={index} />
+          <AccordionTitle title={title} onPress={toggle} progress={progress} index={index} isOpen={isOpen} />
         ) : (
           <AccordionTitleLink title={title} link={link} />
         )}

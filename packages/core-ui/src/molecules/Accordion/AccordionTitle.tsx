@@ -11,15 +11,17 @@ interface Props {
   onPress: () => void;
   progress: SharedValue<number>;
   index: number;
+  isOpen: boolean;
 }
 
-export const AccordionTitle = ({ title, onPress, progress, index }: Props) => (
+export const AccordionTitle = ({ title, onPress, progress, index, isOpen }: Props) => (
   <Row wide px="s16">
     <Link
       title={title ?? ''}
       onPress={onPress}
       pressable="color"
       unstable_pressDelay={duration.d50}
+      accessibilityState={{ expanded: isOpen }}
       testID={testID.shopping.title(index)}
       accessoryRight={<Unfolding.Arrow progress={progress} />}
     />

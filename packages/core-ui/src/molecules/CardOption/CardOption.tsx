@@ -10,6 +10,7 @@ import { Radio } from '../../atoms/Radio';
 import { Row } from '../../atoms/Row';
 import { Skeleton } from '../../atoms/Skeleton';
 import { Text } from '../../atoms/Text';
+import { PlatformPressable } from '../../styling/PlatformPressable';
 import { CardOptionAddress } from './CardOptionAddress';
 import { CardOptionSkeleton } from './CardOptionSkeleton';
 
@@ -98,21 +99,42 @@ export function CardOption({
   children,
   testID,
 }: Props) {
+  const isDisabled = isFetching || !onPress;
+  const choice = {
+    accessibilityRole: hideRadio ? undefined : ('radio' as const),
+    accessibilityState: {
+      checked: hideRadio ? undefined : Boolean(isSelected),
+      busy: isFetching,
+      disabled: isDisabled,
+    },
+  };
+  // What stands inside a control can't be reached by readers of the screen. With more in the row, its mark is the control.
+  const isMarkControl = !hideRadio && Boolean(pickupPointInfo || children);
   return (
     <Box>
       {action}
       <PressableColor
         onPress={onPress}
-        disabled={isFetching || !onPress}
-        accessibilityRole={hideRadio ? undefined : 'radio'}
-        accessibilityState={{ checked: isSelected, busy: isFetching, disabled: isFetching || !onPress }}
+        disabled={isDisabled}
+        {...(isMarkControl ? { accessible: false } : choice)}
         testID={Device.selectOnlyIOS(testID)}
       >
         {isFetching && <Shimmer />}
         <Row pt={action ? 's8' : 's20'} pb="s20" px="s16" testID={Device.selectOnlyAndroid(testID)}>
           {!hideRadio && (
             <Box>
-              <Radio isChecked={isSelected} />
+              {isMarkControl ? (
+                <PlatformPressable
+                  {...choice}
+                  accessibilityLabel={name ?? undefined}
+                  disabled={isDisabled}
+                  onPress={onPress}
+                >
+                  <Radio isChecked={isSelected} />
+                </PlatformPressable>
+              ) : (
+                <Radio isChecked={isSelected} />
+              )}
             </Box>
           )}
           {!hideIcon && <Logo iconName={iconName} customIcon={customIcon} hasMargin={!hideRadio} />}

@@ -15,7 +15,14 @@ export const ChartHorizontalBars = ({ data, total }: Props) => (
     {data.map((count, position) => {
       const stars = data.length - position;
       return (
-        <Row key={stars} wide align="center">
+        <Row
+          key={stars}
+          wide
+          align="center"
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`${stars} / ${data.length}: ${count}`}
+        >
           <Row w="s40" align="center">
             <Text fontSize="xs" m={0} style={{ fontVariant: ['tabular-nums'] }}>
               {stars}

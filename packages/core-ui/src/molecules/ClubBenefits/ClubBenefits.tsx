@@ -1,7 +1,7 @@
 import { useDelayRender } from 'core-hooks';
 import { spacing } from 'core-theme';
 import { useWindowDimensions } from 'react-native';
-import { Extrapolation, interpolate } from 'react-native-reanimated';
+import { Extrapolation, interpolate, useReducedMotion } from 'react-native-reanimated';
 
 import { Box } from '../../atoms/Box';
 import { Carousel } from '../Carousel';
@@ -13,7 +13,8 @@ const PAUSE = 1000;
 /** An endless row of cards that moves by itself, with the neighbours peeking in at both sides. */
 export function ClubBenefits({ benefits }: { benefits?: readonly Benefit[] | null }) {
   const { width } = useWindowDimensions();
-  const isPlaying = useDelayRender(1500);
+  const isReady = useDelayRender(1500);
+  const isStill = useReducedMotion();
   const centre = width / 2 - ITEM_WIDTH / 2;
 
   const place = (position: number) => {
@@ -37,7 +38,7 @@ export function ClubBenefits({ benefits }: { benefits?: readonly Benefit[] | nul
         loop
         snapMode="page"
         overscrollEnabled={false}
-        autoplay={isPlaying}
+        autoplay={isReady && !isStill}
         autoplayInterval={PAUSE}
         animation={{ type: 'timing', duration: 1000 }}
         style={{ width, height: SLIDE_HEIGHT, overflow: 'visible' }}

@@ -1,4 +1,4 @@
-import { useBoolean, useTranslation } from 'core-hooks';
+import { useAnnouncement, useBoolean, useTranslation } from 'core-hooks';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { FadeIn, LinearTransition } from 'react-native-reanimated';
@@ -39,8 +39,9 @@ const GAP = 8;
 
 function Accepted() {
   const { t } = useTranslation();
+  useAnnouncement(t('screens.otp.form.success'));
   return (
-    <ARow pt="s16" gap="s4" align="center" justify="center" entering={FadeIn} accessibilityLiveRegion="polite">
+    <ARow pt="s16" gap="s4" align="center" justify="center" entering={FadeIn} accessibilityRole="alert">
       <GlyphIcon name="checkmark-circle-outline" size={16} color="status.success" />
       <Text fontSize="xs" textAlign="center" flexShrink={1} m={0}>
         {t('screens.otp.form.success')}

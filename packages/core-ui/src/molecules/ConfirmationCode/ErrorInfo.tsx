@@ -1,4 +1,4 @@
-import { useTranslation } from 'core-hooks';
+import { useAnnouncement, useTranslation } from 'core-hooks';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 
 import { GlyphIcon } from '../../atoms/GlyphIcon';
@@ -7,6 +7,7 @@ import { Text } from '../../atoms/Text';
 
 export function ErrorInfo() {
   const { t } = useTranslation();
+  useAnnouncement(t('general.incorrectCode'));
   return (
     <ARow
       pt="s16"
@@ -16,7 +17,7 @@ export function ErrorInfo() {
       entering={FadeIn}
       exiting={FadeOut}
       layout={LinearTransition.springify()}
-      accessibilityLiveRegion="polite"
+      accessibilityRole="alert"
     >
       <GlyphIcon name="error" size={16} color="status.error" />
       <Text fontSize="xs" color="status.error" textAlign="center" flexShrink={1} m={0}>

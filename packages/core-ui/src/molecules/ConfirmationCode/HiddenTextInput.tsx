@@ -1,3 +1,4 @@
+import { useTranslation } from 'core-hooks';
 import type { ComponentPropsWithRef } from 'react';
 import { TextInput } from 'react-native';
 
@@ -6,6 +7,7 @@ import { autoComplete, HEIGHT } from './constants';
 /** Takes the digits for the cells beneath it: typed, pasted, or offered from a text message. */
 export const HiddenTextInput = (props: ComponentPropsWithRef<typeof TextInput>) => (
   <TextInput
+    accessibilityLabel={useTranslation().t('general.code')}
     keyboardType="number-pad"
     autoComplete={autoComplete}
     textContentType="oneTimeCode"

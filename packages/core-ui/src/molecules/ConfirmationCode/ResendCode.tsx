@@ -45,7 +45,7 @@ export function ResendCode({ resend, onExceeded }: Props) {
       <Text fontSize="xs" color="textBody" textAlign="center" m={0}>
         {t('screens.otp.form.didNotReceive')}
       </Text>
-      <PressableOpacity onPress={sendCode} hitSlop={12}>
+      <PressableOpacity onPress={sendCode} hitSlop={13}>
         <Text fontSize="xs" fontWeight="heavy" textAlign="center" textDecoration="underline" m={0}>
           {t('screens.otp.form.sendAgain')}
         </Text>

@@ -1,6 +1,8 @@
+import { Platform } from 'react-native';
+
 /** A cell's size in points. */
 export const HEIGHT = 56;
 export const WIDTH = 48;
 
-/** Android offers the code of a text message that has just arrived. */
-export const autoComplete = 'sms-otp';
+/** Phones offer the code of a text message that has just arrived. Android has a word of its own for it. */
+export const autoComplete = Platform.OS === 'android' ? 'sms-otp' : 'one-time-code';

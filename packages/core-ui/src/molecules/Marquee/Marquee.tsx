@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+
 import { Box } from '../../atoms/Box';
 import { ARow } from '../../atoms/Row';
 
@@ -13,11 +15,12 @@ interface Props {
 
 const FRAMES = 60;
 
-/** Scrolls its content sideways without end. */
+/** Scrolls its content sideways without end, unless the phone is set to less motion. */
 export function Marquee({ children, spacing = 0, speed = 1 }: Props) {
   const [width, setWidth] = useState(0);
   const [step, setStep] = useState(0);
-  const isMoving = speed > 0 && step > 0 && width > 0;
+  const isStill = useReducedMotion();
+  const isMoving = !isStill && speed > 0 && step > 0 && width > 0;
   const copies = isMoving ? Math.ceil(width / step) + 1 : 1;
   const run = isMoving && {
     animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -step }] } },
@@ -29,9 +32,10 @@ export function Marquee({ children, spacing = 0, speed = 1 }: Props) {
     // Only in a scroll view may a text be wider than the screen.
     <ScrollView
       horizontal
-      scrollEnabled={false}
+      // What stands still is moved by hand.
+      scrollEnabled={isStill}
       showsHorizontalScrollIndicator={false}
-      pointerEvents="none"
+      pointerEvents={isStill ? 'auto' : 'none'}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <ARow style={run}>

@@ -18,9 +18,10 @@ interface WishlistProps {
   wishlistIds?: string[] | null;
 }
 
+type RenderWishlistButton = (product: WishlistProps & { name: string }) => ReactNode;
 type WishlistButton =
-  | { hideWishlist: true; renderWishlistButton?: (product: WishlistProps) => ReactNode }
-  | { hideWishlist?: false; renderWishlistButton: (product: WishlistProps) => ReactNode };
+  | { hideWishlist: true; renderWishlistButton?: RenderWishlistButton }
+  | { hideWishlist?: false; renderWishlistButton: RenderWishlistButton };
 
 type PriceProps = Omit<ComponentProps<typeof ProductPrice>, 'hasSale' | 'oppositePrice'>;
 
@@ -63,6 +64,7 @@ export function ProductCard({
   doubleDiscountPriceAmount,
   doubleDiscountPriceCurrency,
 }: ProductCardProps) {
+  const name = concatOptionStrings(title, category);
   return (
     <Box>
       <CardPressable onPress={onPress} testID={testID} unstable_pressDelay={duration.d50}>
@@ -75,7 +77,7 @@ export function ProductCard({
           </Box>
         </Box>
         <Text fontSize="2xs" fontWeight="medium" numberOfLines={2} mt="s10">
-          {concatOptionStrings(title, category)}
+          {name}
         </Text>
         <ProductPrice
           price={price}
@@ -88,7 +90,7 @@ export function ProductCard({
         />
       </CardPressable>
       {/* Beside the pressable, not in it: a press on the heart must not open the product. */}
-      {hideWishlist ? null : renderWishlistButton({ id, wishlistIds })}
+      {hideWishlist ? null : renderWishlistButton({ id, wishlistIds, name })}
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import { concatOptionStrings, formatCurrency } from 'core-utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { PressableColor } from '../../atoms/PressableColor';
+import { useSaleLabel } from '../../atoms/ProductPrice/useSaleLabel';
 import { Row } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
 
@@ -33,18 +34,23 @@ function Price({
   doubleDiscountPriceAmount,
   doubleDiscountPriceCurrency,
 }: PriceProps) {
+  const labelSale = useSaleLabel();
   if (!amount || !currency) return null;
   const hasSale = Number(salePercentage) > 0;
+  const isTwiceReduced = doubleDiscountPriceAmount && doubleDiscountPriceCurrency;
+  const price = isTwiceReduced
+    ? formatCurrency(doubleDiscountPriceAmount, doubleDiscountPriceCurrency)
+    : formatCurrency(amount, currency);
+  const retailPrice =
+    hasSale && retailPriceAmount && retailPriceCurrency ? formatCurrency(retailPriceAmount, retailPriceCurrency) : '';
   return (
-    <Box>
+    <Box accessibilityLabel={hasSale ? labelSale(price, retailPrice) : undefined}>
       <Text fontWeight="heavy" color={hasSale ? 'status.error' : 'textPrimary'} m={0}>
-        {doubleDiscountPriceAmount && doubleDiscountPriceCurrency
-          ? formatCurrency(doubleDiscountPriceAmount, doubleDiscountPriceCurrency)
-          : formatCurrency(amount, currency)}
+        {price}
       </Text>
-      {hasSale && retailPriceAmount && retailPriceCurrency ? (
+      {retailPrice ? (
         <Text fontSize="2xs" color="textBody" textDecoration="line-through" m={0}>
-          {formatCurrency(retailPriceAmount, retailPriceCurrency)}
+          {retailPrice}
         </Text>
       ) : null}
     </Box>

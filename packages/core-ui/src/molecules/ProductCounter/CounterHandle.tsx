@@ -14,17 +14,18 @@ const HANDLES = {
 interface Props {
   type: keyof typeof HANDLES;
   count: number;
+  name?: string | null;
   isDisabled?: boolean;
   onPress: () => void;
 }
 
-export function CounterHandle({ type, count, isDisabled = false, onPress }: Props) {
+export function CounterHandle({ type, count, name, isDisabled = false, onPress }: Props) {
   const { t } = useTranslation();
   const { glyph, color, step, id } = HANDLES[type];
   return (
     <PressableOpacity
       accessible
-      accessibilityLabel={`${t('general.amount')}: ${count + step}`}
+      accessibilityLabel={[name, `${t('general.amount')}: ${count + step}`].filter(Boolean).join(', ')}
       disabled={isDisabled}
       onPress={onPress}
       hitSlop={8}

@@ -61,6 +61,7 @@ export function SearchBar({
           isFocused={isFocused}
           placeholder={t('general.search')}
           autoCorrect={false}
+          autoCapitalize="none"
           spellCheck={false}
           keyboardType="default"
           returnKeyType="search"

@@ -37,6 +37,7 @@ export const Option = ({ option: { id, title, icon }, width, isSelected, onPress
       gap={directory === 'row' ? 's8' : 's0'}
       opacityStrength="high"
       accessibilityRole="tab"
+      accessibilityLabel={title ?? id}
       accessibilityState={{ selected: isSelected }}
       onPress={() => onPress(id)}
       style={{ flexDirection: directory }}

@@ -1,9 +1,12 @@
-import { useSafeGoBack } from 'core-hooks';
+import { useNavigationListener, useSafeGoBack } from 'core-hooks';
 import type { Color } from 'core-theme';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import type { Text } from 'react-native';
 
 import { Box } from '../../atoms/Box';
 import { StatusBar } from '../../atoms/StatusBar';
+import { focusReader } from '../../styling/readerFocus';
+import { useLatest } from '../../useLatest';
 import { TopNavigation } from '../TopNavigation';
 
 interface Props extends Omit<ComponentProps<typeof TopNavigation>, 'surface' | 'transparent'> {
@@ -13,6 +16,18 @@ interface Props extends Omit<ComponentProps<typeof TopNavigation>, 'surface' | '
   onExit?: () => void;
   bg?: Color;
   children?: ReactNode;
+}
+
+/** Readers of the screen begin with what a new screen is, not with its way out. */
+function useStartAtTitle() {
+  const title = useRef<Text>(null);
+  const hasOpened = useRef(false);
+  const transitionEnd = useLatest(() => {
+    if (!hasOpened.current) focusReader(title.current);
+    hasOpened.current = true;
+  });
+  useNavigationListener({ transitionEnd });
+  return title;
 }
 
 /**
@@ -27,6 +42,7 @@ export function Screen({ exit = 'BackArrow', onExit, bg = 'background', modal, c
       {/* The dark edge of the screen beneath shows above a modal one. */}
       {modal && <StatusBar isDark />}
       <TopNavigation
+        titleRef={useStartAtTitle()}
         divider
         modal={modal}
         accessoryLeft={

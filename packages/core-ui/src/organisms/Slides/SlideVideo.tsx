@@ -2,6 +2,7 @@ import { Config } from 'core-config';
 import { useFileSystem } from 'core-hooks';
 import { useAppLoaderStore } from 'core-stores';
 import { memo, useEffect, useState } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 
 import { Box } from '../../atoms/Box';
 import { Film } from './Film';
@@ -33,7 +34,8 @@ function useCached(url: string) {
 
 export const SlideVideo = memo(function SlideVideo({ videoUrl, posterUrl, index }: Props) {
   const source = useCached(videoUrl);
-  const canPlay = useAppLoaderStore.use.isLoaded() && !Config.IS_E2E;
+  const isStill = useReducedMotion();
+  const canPlay = useAppLoaderStore.use.isLoaded() && !Config.IS_E2E && !isStill;
   return (
     <Box>
       <SlideImage image={posterUrl} index={index} />

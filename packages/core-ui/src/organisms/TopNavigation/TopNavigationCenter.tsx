@@ -1,9 +1,11 @@
-import { isValidElement, type ReactElement } from 'react';
+import { isValidElement, type ReactElement, type Ref } from 'react';
+import type { Text as PlatformText } from 'react-native';
 
 import { Box } from '../../atoms/Box';
 import { Text, type TextProps } from '../../atoms/Text';
 
 export interface TopNavigationCenterProps {
+  titleRef?: Ref<PlatformText>;
   title?: string | number | ReactElement;
   subtitle?: string | ReactElement;
   textAlign?: 'center' | 'left' | 'right';
@@ -18,6 +20,7 @@ const ALIGN = { center: 'center', left: 'flex-start', right: 'flex-end' } as con
 const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 
 export function TopNavigationCenter({
+  titleRef,
   title,
   subtitle,
   textAlign = 'center',
@@ -38,6 +41,7 @@ export function TopNavigationCenter({
         <Box maxW="100%">
           {isText(title) ? (
             <Text
+              ref={titleRef}
               textAlign="center"
               fontWeight="heavy"
               fontSize={titleFontSize}

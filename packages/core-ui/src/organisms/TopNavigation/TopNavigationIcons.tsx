@@ -29,7 +29,7 @@ function IconButton({ onPress, surface, testID: id, accessibilityLabel, ...icon 
     padding: spacing.s12,
     backgroundColor: surface && getColor(theme, surface),
   };
-  const button = { onPress, style, accessibilityLabel, testID: id };
+  const button = { onPress, hitSlop: 4, style, accessibilityLabel, testID: id };
   return (
     <>
       <Apple>

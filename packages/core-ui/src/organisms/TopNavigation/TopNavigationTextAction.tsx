@@ -12,7 +12,7 @@ interface Props {
 }
 
 export const TopNavigationTextAction = ({ children, onPress, testID }: Props) => (
-  <PressableOpacity onPress={onPress} hitSlop={12} testID={Device.selectOnlyIOS(testID)}>
+  <PressableOpacity onPress={onPress} hitSlop={13} testID={Device.selectOnlyIOS(testID)}>
     <Box pr="s16">
       <Text mt="s0" mb="s0" testID={Device.selectOnlyAndroid(testID)}>
         {children}

@@ -8,6 +8,8 @@ interface Props {
   id?: string | null;
   /** The products that are in any of the shopper's wishlists. */
   wishlistIds?: string[] | null;
+  /** The product's, for readers of the screen. */
+  name?: string;
 }
 
 /**
@@ -37,12 +39,13 @@ function SaveProduct({ productId, onDone }: { productId: string; onDone: () => v
 }
 
 /** The heart at the corner of a product card. */
-export function WishlistManagerButton({ id, wishlistIds }: Props) {
+export function WishlistManagerButton({ id, wishlistIds, name }: Props) {
   const [isSaving, setIsSaving] = useState(false);
   return (
     <Box absolute top="s8" right="s8">
       <HearthButton
         productId={id}
+        name={name}
         isActive={Boolean(id && wishlistIds?.includes(id))}
         onPress={() => setIsSaving(true)}
       />

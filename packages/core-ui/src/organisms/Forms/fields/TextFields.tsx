@@ -3,6 +3,7 @@ import { PasswordInput } from '../../../molecules/PasswordInput';
 import { getAutofillHints } from '../autofillHints';
 import type { FieldProps } from '../Field';
 import { useReturnKey } from '../fieldList';
+import { getKeyboardHints } from '../keyboardHints';
 import { useFieldController } from './useFieldController';
 
 function useTextField(props: FieldProps): TextInputProps {
@@ -23,7 +24,12 @@ function useTextField(props: FieldProps): TextInputProps {
 }
 
 export const TextField = (props: FieldProps) => (
-  <TextInput {...useTextField(props)} {...getAutofillHints(props.name)} keyboardType="default" />
+  <TextInput
+    {...useTextField(props)}
+    {...getAutofillHints(props.name)}
+    {...getKeyboardHints(props.name)}
+    keyboardType="default"
+  />
 );
 
 export function EmailField(props: FieldProps) {
