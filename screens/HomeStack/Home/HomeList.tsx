@@ -1,8 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
 import { RefreshControl, useInteraction } from 'core-ui';
-import { compositionKey } from 'core-utils';
-import { type ComponentProps, useDeferredValue, useEffect, useRef } from 'react';
+import { type ComponentProps, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { FlatList, type ScrollView } from 'react-native';
 import { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 
@@ -10,6 +9,7 @@ import { CategoriesSkeleton } from './HomeSkeleton';
 import { useOnViewableItemsChanged, viewabilityConfig } from './promotions';
 import { SectionRow } from './SectionRow';
 import { type HomeSection, SectionItemType } from './sectionBuilder';
+import { getKeys, useSteadySections } from './steadySections';
 
 interface Props {
   sections: HomeSection[];
@@ -17,12 +17,6 @@ interface Props {
   /** Follows the list's scroll offset. */
   scrollY: SharedValue<number>;
 }
-
-/** Counted within its type: a section that appears above changes no other row's key, and so builds none anew. */
-const createKeyExtractor =
-  (sections: HomeSection[]) =>
-  ({ type }: HomeSection, index: number) =>
-    compositionKey(type, sections.slice(0, index).filter((section) => section.type === type).length);
 
 /** What the shopper looks at stays where it is when a section appears above. Browsers do so by themselves. */
 const KEEP_PLACE = { minIndexForVisible: 0 };
@@ -55,12 +49,15 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   const reportViews = useOnViewableItemsChanged();
   const onScroll = useInteraction(list);
+  const { shown, inSight } = useSteadySections(sections);
+  const keys = getKeys(shown);
+  const [viewability] = useState(() => [{ viewabilityConfig, onViewableItemsChanged: reportViews }, inSight]);
 
   return (
     <FlatList
       ref={list}
-      data={sections}
-      keyExtractor={createKeyExtractor(sections)}
+      data={shown}
+      keyExtractor={(_, index) => keys[index] ?? ''}
       maintainVisibleContentPosition={KEEP_PLACE}
       renderItem={({ item }) => <Row section={item} scrollY={scrollY} />}
       // The page is short. All its rows stay once they are drawn: building them anew would hold up the scrolling.
@@ -68,7 +65,7 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       windowSize={21}
-      ListFooterComponent={sections.length === 1 ? CategoriesSkeleton : undefined}
+      ListFooterComponent={shown.length === 1 ? CategoriesSkeleton : undefined}
       contentContainerStyle={{ paddingBottom: 36 }}
       refreshControl={
         <RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} progressViewOffset={top} />
@@ -77,8 +74,7 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
       scrollEventThrottle={16}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
-      viewabilityConfig={viewabilityConfig}
-      onViewableItemsChanged={reportViews}
+      viewabilityConfigCallbackPairs={viewability}
     />
   );
 }
