@@ -1,8 +1,6 @@
 import { Device } from 'core-theme';
 import { ActivityIndicator, Android, Box, Center, Divider, ProductBadges } from 'core-ui';
 import { type ReactNode, useDeferredValue, useEffect } from 'react';
-import type { ScrollView } from 'react-native';
-import { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 
 import { Bundles } from './Bundles/Bundles';
 import { Campaigns } from './Campaigns/Campaigns';
@@ -25,6 +23,7 @@ import { Overlay } from './ScrollArea/Overlay';
 import { ScrollArea } from './ScrollArea/ScrollArea';
 import { ScrollAreaFixed } from './ScrollArea/ScrollAreaFixed';
 import { ScrollAreaSurface } from './ScrollArea/ScrollAreaSurface';
+import { usePageScroll } from './ScrollArea/usePageScroll';
 import { SelectSize } from './SelectSize/SelectSize';
 import { SimilarProducts } from './SimilarProducts/SimilarProducts';
 import { BADGES_BOTTOM } from './sizes';
@@ -45,9 +44,7 @@ export function ProductDetail() {
   const reviews = useReviews(productId);
   const { detail, bundles, campaigns, images, isError, isFetching, isLoading, previousIsFetching } = product;
 
-  const scroller = useAnimatedRef<ScrollView>();
-  const translateY = useSharedValue(0);
-  const scrollTop = () => scroller.current?.scrollTo({ x: 0, y: 0, animated: Device.isApple });
+  const { scroller, translateY, scrollTop, bringIntoView } = usePageScroll();
 
   useEffect(() => {
     if (previousIsFetching && !isFetching && translateY.get() !== 0) scrollTop();
@@ -104,6 +101,7 @@ export function ProductDetail() {
                   product={detail?.product}
                   customization={product.customization}
                   linkedProducts={product.linkedProducts}
+                  bringIntoView={bringIntoView}
                 />
               )}
               <Below>

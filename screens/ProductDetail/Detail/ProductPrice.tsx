@@ -1,3 +1,4 @@
+import { useTranslation } from 'core-hooks';
 import { Row, Text } from 'core-ui';
 import { formatCurrency } from 'core-utils';
 
@@ -9,15 +10,28 @@ interface Props {
   retailPriceCurrency?: string | null;
 }
 
-export const ProductPrice = ({ price, currency, hasSale, retailPriceAmount, retailPriceCurrency }: Props) => (
-  <Row gap="s8" align="flex-end">
-    <Text fontSize="md" fontWeight="heavy" color={hasSale ? 'status.error' : 'textPrimary'} m={0}>
-      {formatCurrency(price, currency)}
-    </Text>
-    {hasSale && retailPriceAmount && retailPriceCurrency ? (
-      <Text fontSize="2xs" color="textBody" textDecoration="line-through" m={0}>
-        {formatCurrency(retailPriceAmount, retailPriceCurrency)}
+export function ProductPrice({ price, currency, hasSale, retailPriceAmount, retailPriceCurrency }: Props) {
+  const { t } = useTranslation();
+  const now = formatCurrency(price, currency);
+  if (!hasSale) {
+    return (
+      <Text fontSize="md" fontWeight="heavy" m={0}>
+        {now}
       </Text>
-    ) : null}
-  </Row>
-);
+    );
+  }
+  const before = retailPriceAmount && retailPriceCurrency ? formatCurrency(retailPriceAmount, retailPriceCurrency) : '';
+  return (
+    // Read out, the two prices alone would be a riddle.
+    <Row gap="s8" align="flex-end" accessible role="group" aria-label={`${t('general.sale')} ${now}, ${before}`}>
+      <Text fontSize="md" fontWeight="heavy" color="status.error" m={0}>
+        {now}
+      </Text>
+      {before ? (
+        <Text fontSize="2xs" color="textBody" textDecoration="line-through" m={0}>
+          {before}
+        </Text>
+      ) : null}
+    </Row>
+  );
+}

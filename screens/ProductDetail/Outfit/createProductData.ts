@@ -2,7 +2,7 @@ import type { ProductDataFragment } from 'core-api';
 
 type Piece = ProductDataFragment & { id: string; fullName: string };
 
-/** A card of the outfit's sheet. */
+/** A card of the outfit's sheet. Its price goes without the product's voucher. */
 export function createProductData(product: Piece) {
   const { price, retailPrice, sale } = product.price ?? {};
   return {

@@ -1,6 +1,8 @@
 import type { CustomizationDataFragment, LinkedProductDataFragment, ProductDataFragment } from 'core-api';
 import { type SizeGroups, useTranslation } from 'core-hooks';
 import { Box, Button, Loaded, PressableOpacity, ProductSizePicker, Text, testID } from 'core-ui';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
 
 import { Customization } from '../Customization/Customization';
 import type { ProductAvailability } from '../hooks/useAvailability';
@@ -15,6 +17,8 @@ interface Props extends ProductAvailability, Pick<ReturnType<typeof useProductDe
   product?: ProductDataFragment | null;
   customization?: CustomizationDataFragment | null;
   linkedProducts?: LinkedProductDataFragment[] | null;
+  /** Scrolls the page until all of the view can be seen. */
+  bringIntoView: (view: View | null) => void;
 }
 
 const hasSize = (sizes: SizeGroups | undefined, id: string | null) =>
@@ -22,7 +26,16 @@ const hasSize = (sizes: SizeGroups | undefined, id: string | null) =>
 
 const NO_SIZE = { selectedSizeId: null, selectedSizeName: null };
 
-function Panel({ sizes, countAvailableSizes, hasSizeGuide, analytics, product, customization, linkedProducts }: Props) {
+function Panel({
+  sizes,
+  countAvailableSizes,
+  hasSizeGuide,
+  analytics,
+  product,
+  customization,
+  linkedProducts,
+  bringIntoView,
+}: Props) {
   const { t } = useTranslation();
   const { productId, stack } = useProductDetailParams();
   const { handleAddToCart, handleSizeGuideOpen, customizationRef, isLoading, ...picker } = useProductSelectSize(
@@ -33,8 +46,15 @@ function Panel({ sizes, countAvailableSizes, hasSizeGuide, analytics, product, c
   // Several screens can share the stack's choice. Only a size of this product is ever shown, and bought.
   const choice = hasSize(sizes, picker.selectedSizeId) ? picker : NO_SIZE;
 
+  // Once the sheet closes, the size and the button stand there together: it looks as if all were done otherwise.
+  const panel = useRef<View>(null);
+  const reveal = useEffectEvent(() => bringIntoView(panel.current));
+  useEffect(() => {
+    if (picker.isOpen) reveal();
+  }, [picker.isOpen]);
+
   return (
-    <Box px="s16" pt="s20" gap="s12">
+    <Box ref={panel} px="s16" pt="s20" gap="s12">
       {customization ? <Customization ref={customizationRef} customization={customization} stack={stack} /> : null}
       <ProductSizePicker
         {...picker}
