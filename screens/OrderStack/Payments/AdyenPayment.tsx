@@ -1,0 +1,70 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { isAdyenPaymentSession } from 'core-api';
+import { useStackCart } from 'core-hooks';
+import { useAdyenCart } from 'core-ui';
+import { isObject } from 'core-utils';
+import { useCallback, useEffectEvent, useRef } from 'react';
+
+import { GatewayLayout } from './GatewayLayout';
+import { TitlePayment } from './TitlePayment';
+import type { AdyenSession, GatewayProps } from './usePayments';
+
+/** The name of the first method that the provider's sheet offers. */
+function readMethod(offer: unknown) {
+  const methods = isObject(offer) && offer.paymentMethods;
+  const first: unknown = Array.isArray(methods) ? methods[0] : undefined;
+  return isObject(first) && typeof first.name === 'string' ? first.name : undefined;
+}
+
+const createLocale = ({ locale, countryIsoCode }: AdyenSession) => `${locale}-${countryIsoCode}`;
+
+/** Pays by card, or by what else the card provider's sheet offers. */
+export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSession>) {
+  const { orderId = '', secureKey = '' } = params;
+  const { goThankYou } = useStackCart();
+  const { dropIn } = useAdyenCart({
+    onSuccess: () => goThankYou({ orderId, secureKey }),
+    onError: payments.fail,
+  });
+
+  const open = (offer: AdyenSession) =>
+    dropIn({
+      paymentMethods: offer.paymentMethods,
+      paymentId: offer.paymentId,
+      config: {
+        amount: { currency: offer.currency ?? '', value: offer.amount ?? 0 },
+        clientKey: offer.clientKey ?? '',
+        countryCode: offer.countryIsoCode ?? undefined,
+        environment: offer.environment ?? '',
+        locale: createLocale(offer),
+      },
+    });
+
+  const pay = async () => {
+    const current = await payments.takeSession();
+    if (isAdyenPaymentSession(current)) open(current);
+  };
+
+  const hasOpened = useRef(false);
+  const openOnce = useEffectEvent(() => {
+    if (hasOpened.current) return;
+    hasOpened.current = true;
+    open(session);
+  });
+  useFocusEffect(useCallback(() => openOnce(), []));
+
+  return (
+    <GatewayLayout
+      title={
+        <TitlePayment
+          orderId={orderId}
+          amount={session.amount}
+          currency={session.currency}
+          paymentMethod={readMethod(session.paymentMethods)}
+        />
+      }
+      pay={pay}
+      isBusy={payments.isFetching}
+    />
+  );
+}
