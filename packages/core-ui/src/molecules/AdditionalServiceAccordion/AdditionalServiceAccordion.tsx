@@ -4,6 +4,7 @@ import { formatCurrency } from 'core-utils';
 
 import { Box } from '../../atoms/Box';
 import { PressableColor } from '../../atoms/PressableColor';
+import { PressableOpacity } from '../../atoms/PressableOpacity';
 import { Row } from '../../atoms/Row';
 import { Svg } from '../../atoms/Svg';
 import { Switch } from '../../atoms/Switch';
@@ -38,9 +39,17 @@ export function AdditionalServiceAccordion({ additionalService, disabled = false
             <Text fontWeight="heavy" fontSize="2xs">
               {name}
             </Text>
-            <Text fontSize="2xs" textDecoration="underline">
-              {t('general.moreInfo')}
-            </Text>
+            {/* The way for readers of the screen: they could not reach the switch in one single row. */}
+            <PressableOpacity
+              onPress={toggle}
+              accessibilityLabel={[t('general.moreInfo'), name].filter(Boolean).join(', ')}
+              accessibilityState={{ expanded: fold.isOpen }}
+              alignSelf="flex-start"
+            >
+              <Text fontSize="2xs" textDecoration="underline">
+                {t('general.moreInfo')}
+              </Text>
+            </PressableOpacity>
           </Box>
           <Box align="flex-end" gap="s4">
             {!disabled && (
