@@ -36,6 +36,7 @@ export function Marquee({ children, spacing = 0, speed = 1 }: Props) {
       scrollEnabled={isStill}
       showsHorizontalScrollIndicator={false}
       pointerEvents={isStill ? 'auto' : 'none'}
+      contentContainerStyle={{ paddingLeft: isStill ? spacing : 0 }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <ARow style={run}>

@@ -10,11 +10,12 @@ interface Props {
 }
 
 export function CartCounter({ onPressDecrease, onPressIncrease }: Props) {
-  const { variantId, count, customizationSessionId } = useCartCardState();
+  const { variantId, count, customizationSessionId, name } = useCartCardState();
   if (!variantId) return null;
   return (
     <ProductCounter
       count={count ?? 0}
+      name={name}
       onPressDecrease={(shown) => onPressDecrease(variantId, shown, customizationSessionId)}
       onPressIncrease={(shown) => onPressIncrease(variantId, shown, customizationSessionId)}
     />
