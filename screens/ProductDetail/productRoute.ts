@@ -1,5 +1,5 @@
-import { Device } from 'core-theme';
 import { keepScreen } from 'screens/startAfresh';
+import { PUSH } from 'screens/transitions';
 
 import { ProductDetail } from './ProductDetail';
 
@@ -7,5 +7,5 @@ import { ProductDetail } from './ProductDetail';
 export const productRoute = {
   getComponent: () => ProductDetail,
   layout: keepScreen,
-  options: { animation: Device.isApple ? 'default' : 'fade' },
+  options: PUSH,
 } as const;

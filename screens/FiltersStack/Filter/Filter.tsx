@@ -1,0 +1,34 @@
+import { useFiltersQuery } from 'core-hooks';
+import { spacing } from 'core-theme';
+import { ActiveFilters, Box, ScrollView } from 'core-ui';
+
+import { FilterContent } from '../FilterContent';
+import { useListingParams } from '../useOpenFilter';
+import { FilterProductsList } from './FilterProductsList';
+import { useFilterList } from './useFilterList';
+
+/** All filters of a listing, and what is chosen of them. */
+export function Filter() {
+  const listing = useListingParams();
+  const query = useFiltersQuery(listing);
+  const { mode, selected } = useFilterList(query.filters);
+  const { brandId, categoryId, stack } = listing;
+  return (
+    <Box flex={1} bg="backgroundLight">
+      <FilterContent query={query} content={query.filters.length > 0 ? query.filters : undefined}>
+        {(filters) => (
+          <ScrollView contentContainerStyle={{ paddingBottom: spacing.s48 }}>
+            <ActiveFilters data={selected} stack={stack} />
+            <FilterProductsList
+              filters={filters}
+              filtersMap={query.filtersMap}
+              mode={mode}
+              showSortBy={query.showSortBy}
+              listing={{ brandId, categoryId, query: listing.query, stack }}
+            />
+          </ScrollView>
+        )}
+      </FilterContent>
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+import { useKeyboardAvoidance } from 'core-hooks';
+import { addFilters } from 'core-stores';
+import { Box, ScrollView } from 'core-ui';
+import { compositionKey } from 'core-utils';
+
+import { FilterContent } from '../FilterContent';
+import { useChoice, useOpenFilter } from '../useOpenFilter';
+import { PriceForm } from './PriceForm';
+import { readPriceBand } from './priceBand';
+
+/** From which price to which. */
+export function Price() {
+  const { query, filter, stack, type } = useOpenFilter();
+  const { values, dispatch } = useChoice(stack, type);
+  useKeyboardAvoidance();
+  const band = filter && readPriceBand(filter, values);
+  return (
+    <Box flex={1} bg="backgroundLight">
+      <FilterContent query={query} content={band} rows={4}>
+        {({ names, range, chosen, currency }) => (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <PriceForm
+              // Another band or other limits start the form anew.
+              key={compositionKey(...range, chosen.min, chosen.max)}
+              range={range}
+              chosen={chosen}
+              currency={currency}
+              onSubmit={({ min, max }) =>
+                addFilters(dispatch, {
+                  filterKey: type,
+                  filters: [
+                    { name: names.min, value: min },
+                    { name: names.max, value: max },
+                  ],
+                })
+              }
+            />
+          </ScrollView>
+        )}
+      </FilterContent>
+    </Box>
+  );
+}

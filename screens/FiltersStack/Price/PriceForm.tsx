@@ -1,0 +1,85 @@
+import { useTranslation } from 'core-hooks';
+import { Box, Row, Text, TextInput } from 'core-ui';
+import { currencyMapper } from 'core-utils';
+import { useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { PriceSlider } from './PriceSlider';
+import { type PriceBand, readAmount, toPlace, toPrice } from './priceBand';
+
+type Bound = 'min' | 'max';
+type Texts = PriceBand['chosen'];
+
+interface Props extends Pick<PriceBand, 'range' | 'chosen' | 'currency'> {
+  /** The shopper has settled on a band: both bounds are plain numbers, in order. */
+  onSubmit: (band: Texts) => void;
+}
+
+const STEP = 0.05;
+
+/** Two amounts, to type or to drag. What is typed counts as soon as its field is left. */
+export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const [texts, setTexts] = useState(chosen);
+  const places = {
+    min: useSharedValue(toPlace(Number(chosen.min), range)),
+    max: useSharedValue(toPlace(Number(chosen.max), range)),
+  };
+  const sign = currency ? (currencyMapper[currency] ?? currency) : '';
+
+  const submit = (band: Texts) => {
+    setTexts(band);
+    if (band.min !== chosen.min || band.max !== chosen.max) onSubmit(band);
+  };
+
+  /** Neither beyond the listing's prices, nor beyond the other bound, nor anything but a number. */
+  const settle = (bound: Bound) => {
+    const typed = readAmount(texts[bound]);
+    const [low, high] = bound === 'min' ? [range[0], Number(texts.max)] : [Number(texts.min), range[1]];
+    const amount = typed === null ? Number(chosen[bound]) : Math.min(high, Math.max(low, typed));
+    places[bound].set(toPlace(amount, range));
+    submit({ ...texts, [bound]: String(amount) });
+  };
+
+  const follow = (bound: Bound, place: number) =>
+    setTexts((shown) => ({ ...shown, [bound]: String(toPrice(place, range)) }));
+
+  const step = (bound: Bound, direction: 1 | -1) => {
+    const [low, high] = bound === 'min' ? [0, places.max.get()] : [places.min.get(), 1];
+    const place = Math.min(high, Math.max(low, places[bound].get() + direction * STEP));
+    places[bound].set(place);
+    submit({ ...texts, [bound]: String(toPrice(place, range)) });
+  };
+
+  const field = (bound: Bound) => (
+    <Box flex={1}>
+      <TextInput
+        label={t(`general.${bound}`)}
+        value={texts[bound]}
+        onChangeText={(text) => setTexts({ ...texts, [bound]: text })}
+        onBlur={() => settle(bound)}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        selectTextOnFocus
+        name={bound}
+        accessoryRight={sign ? <Text m={0}>{sign}</Text> : undefined}
+      />
+    </Box>
+  );
+
+  return (
+    <Box px="s16" py="s24" gap="s24">
+      <Row gap="s16">
+        {field('min')}
+        {field('max')}
+      </Row>
+      <PriceSlider
+        {...places}
+        texts={{ min: `${texts.min} ${sign}`, max: `${texts.max} ${sign}` }}
+        onMove={follow}
+        onEnd={() => submit(texts)}
+        onStep={step}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,68 @@
+import { isProductFilterCollectionItem } from 'core-api';
+import { useStackFilter, useTranslation } from 'core-hooks';
+import { STATIC_FILTERS_KEYS } from 'core-stores';
+import { spacing } from 'core-theme';
+import { Box, Counter, Divider, Link, ManageMySizes, ScrollView, Svg, Text } from 'core-ui';
+
+import { readCollections } from '../Collections/Collections';
+import { FilterContent } from '../FilterContent';
+import { useChoice, useOpenFilter } from '../useOpenFilter';
+import { createSizeCategories, type SizeCategory } from './sizes';
+
+const Title = ({ title }: { title: string }) => (
+  <Box bg="backgroundLight">
+    <Text fontSize="2xs" fontWeight="medium" textTransform="uppercase" m={0} px="s16" pt="s24" pb="s12">
+      {title}
+    </Text>
+    <Divider />
+  </Box>
+);
+
+function FilterSizeCategoriesList({ data }: { data: SizeCategory[] }) {
+  const { filter, listing, stack } = useOpenFilter();
+  const goFilter = useStackFilter();
+  const { values } = useChoice(stack, STATIC_FILTERS_KEYS.size);
+  const title = filter?.name ?? undefined;
+  return data.map(({ sizeType, typeName }) => {
+    const count = values.filter((value) => value.type === sizeType).length;
+    return (
+      <Box key={typeName} bg="surface.light">
+        <Link
+          title={typeName}
+          spacingX="s16"
+          pressable="color"
+          onPress={() => goFilter({ ...listing, title, variant: 'size', mode: sizeType })}
+          accessoryRight={<Svg name="arrow-right" color="textSecondary" />}
+        >
+          {count > 0 && (
+            <Box ml="s8" mb="s2">
+              <Counter count={count} />
+            </Box>
+          )}
+        </Link>
+      </Box>
+    );
+  });
+}
+
+/** For listings with several kinds of sizes. */
+export function SizeCategories() {
+  const { t } = useTranslation();
+  const { query, filter, stack } = useOpenFilter();
+  const collections = filter && readCollections(filter);
+  const categories = collections && createSizeCategories(collections);
+  const supported = (collections ?? []).flatMap(({ items }) => items ?? []).filter(isProductFilterCollectionItem);
+  return (
+    <ScrollView
+      style={{ flex: 1 }}
+      stickyHeaderIndices={categories?.length ? [1] : undefined}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: spacing.s48 }}
+    >
+      <ManageMySizes stack={stack} supported={supported} />
+      {categories?.length ? <Title title={t('screens.search.categories')} /> : null}
+      <FilterContent query={query} content={categories?.length ? categories : undefined}>
+        {(data) => <FilterSizeCategoriesList data={data} />}
+      </FilterContent>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,35 @@
+import { getFirstErrorMessage, gqlClient, isGraphQLErrorResponse, showErrorText, useSearchQuery } from 'core-api';
+import { useAppNavigation, useBusyAction, useDeepLinkNavigation, useStackHome, useStackShopping } from 'core-hooks';
+import type { StackName } from 'core-navigation';
+import { AlertVariant, useAlertsStore } from 'core-stores';
+import { Logger } from 'core-utils';
+
+function showSearchError(error: unknown) {
+  Logger.sentry.captureException(error);
+  if (!isGraphQLErrorResponse(error)) return showErrorText('general.errors.error');
+  const message = getFirstErrorMessage(error);
+  if (message) useAlertsStore.getState().setAlert({ message, variant: AlertVariant.ERROR });
+}
+
+/** For some words the shop has a page of its own; all others lead to what is found. */
+export function useSubmit(stack: StackName) {
+  const navigation = useAppNavigation();
+  const followLink = useDeepLinkNavigation('Shopping');
+  const home = useStackHome();
+  const shopping = useStackShopping();
+
+  return useBusyAction(async (text: string) => {
+    try {
+      const answer = await useSearchQuery.fetcher(gqlClient, { query: text.toLowerCase() })();
+      // Who has gone on meanwhile is not moved again.
+      if (!navigation.isFocused()) return;
+      const found = answer.products?.listings?.search;
+      if (found?.__typename === 'Redirect') return followLink(found)();
+      if (!text.trim()) return;
+      if (stack === 'HomeSearch') home.goSearchResult(text);
+      if (stack === 'ShoppingSearch') shopping.goSearchResult(text);
+    } catch (error) {
+      showSearchError(error);
+    }
+  });
+}
