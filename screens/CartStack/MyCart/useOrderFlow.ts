@@ -21,7 +21,6 @@ import {
   useBusyAction,
   useIsUserAuthenticated,
   usePlaceOrder,
-  useStackCart,
 } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
@@ -91,7 +90,6 @@ async function prepareFastCheckout(
 /** The ways from the cart to its order. One runs at a time. */
 export function useOrderFlow() {
   const navigation = useAppNavigation();
-  const { goPayments, goThankYou } = useStackCart();
   const active = useActiveFeaturesQuery(gqlClient).data?.activeFeatures;
   const isNative = Config.NEW_CART_FLOW || hasActiveFeature([Feature.MobileAppCheckout], active);
   const isRegistrationRequired = hasActiveFeature([Feature.RegistrationRequired], active);
@@ -127,13 +125,10 @@ export function useOrderFlow() {
   const handleCreateOrder = (onDone: () => void) =>
     run(async () => {
       setIsOrdering(true);
-      const order = await placeOrder();
+      await placeOrder(onDone);
+      // Without an order the sheet is still open, over a cart that tells why.
       onDone();
       setIsOrdering(false);
-      if (!order) return;
-      const { isCash, orderId, secureKey, deeplink, webviewLink } = order;
-      if (isCash) goThankYou({ orderId, secureKey });
-      else goPayments({ deeplink, orderId, secureKey, webviewLink });
     });
 
   return {

@@ -14,15 +14,6 @@ import { useUserStore } from 'core-stores';
 import { useStackCart } from '../navigation/useStackCart';
 import { useStackProfile } from '../navigation/useStackProfile';
 
-export interface PlacedOrder {
-  orderId: string;
-  secureKey: string;
-  /** Nothing is left to pay in the app. */
-  isCash: boolean;
-  deeplink?: string | null;
-  webviewLink?: string | null;
-}
-
 const cartKey = useCartQuery.getKey();
 
 /** The shop took the cart for an order, so whoever shows or orders it has to learn that it is gone. */
@@ -39,43 +30,34 @@ async function isCartOrdered() {
 }
 
 /**
- * Orders the cart. Gives nothing when that has failed, and has told the shopper then. An order that exists is never made
- * again: where its answer was lost, the shopper is led to where it can be found.
+ * Orders the cart and opens what follows, the payment or the confirmation. An order that exists is never made again:
+ * where its answer was lost, the shopper is led to where it can be found. What goes wrong is told to the shopper.
  */
 export function usePlaceOrder() {
   const { mutateAsync } = useCreateOrderMutation(gqlClient);
-  const { goMyCart } = useStackCart();
+  const { goMyCart, goPayments, goThankYou } = useStackCart();
   const { goOrdersList } = useStackProfile();
 
   const findLostOrder = () => {
-    emptyCart();
     showErrorText('general.errors.unknown');
     if (useUserStore.getState().authState === 'authenticated') goOrdersList();
     else goMyCart();
+    emptyCart();
   };
 
-  return async (): Promise<PlacedOrder | undefined> => {
+  /** `leave` runs once the order exists, before what follows opens. */
+  return async (leave?: () => Promise<void> | void) => {
     const paymentType = queryClient.getQueryData<CartQuery>(cartKey)?.cart?.selectedPayment?.type;
     try {
       const { orderId, secureKey, paymentLink } = (await mutateAsync({})).CartOps?.createOrder ?? {};
-      if (!orderId || !secureKey) {
-        findLostOrder();
-        return;
-      }
+      if (!orderId || !secureKey) return findLostOrder();
+      await leave?.();
+      if (paymentType === 'CoD') goThankYou({ orderId, secureKey });
+      else goPayments({ orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url });
       emptyCart();
-      return {
-        orderId,
-        secureKey,
-        isCash: paymentType === 'CoD',
-        deeplink: paymentLink?.deeplink?.link,
-        webviewLink: paymentLink?.url,
-      };
     } catch (error) {
       const isRefused = isGraphQLErrorResponse(error) && !isEmptyCartError(error);
-      if (!isRefused && (await isCartOrdered())) {
-        findLostOrder();
-        return;
-      }
+      if (!isRefused && (await isCartOrdered())) return findLostOrder();
       showError(error);
       // What the shop has refused may have changed: whoever shows the cart reads it anew.
       void queryClient.resetQueries({ queryKey: cartKey, exact: true });

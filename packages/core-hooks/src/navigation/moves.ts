@@ -41,6 +41,13 @@ export const goFlow = <Flow extends Exclude<keyof RootParamList, 'BottomTab'>>(
   target: Target<ScreenIn<Flow>>,
 ) => navigation.dispatch(CommonActions.navigate(flow, nest(target), { pop: true }));
 
+/** The same, with nothing beneath the screen inside its flow: whoever goes back leaves the flow. */
+export const restartFlow = <Flow extends Exclude<keyof RootParamList, 'BottomTab'>>(
+  navigation: AppNavigation,
+  flow: Flow,
+  target: Target<ScreenIn<Flow>>,
+) => navigation.dispatch(CommonActions.navigate(flow, { state: { routes: [target] } } as never, { pop: true }));
+
 const findParents = (navigation: AppNavigation | undefined): AppNavigation[] =>
   navigation ? [navigation, ...findParents(navigation.getParent())] : [];
 

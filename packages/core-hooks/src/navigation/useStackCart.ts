@@ -1,12 +1,14 @@
 import type { CartOrderParamList, ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 
-import { goFlow, goTab, resetTo } from './moves';
+import { goFlow, goTab, resetTo, restartFlow } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
 export function useStackCart() {
   const navigation = useAppNavigation();
   const go = (target: Target<ScreenIn<'CartOrder'>>) => goFlow(navigation, Routes.CART_ORDER, target);
+  /** For an order that exists: going back must not lead to the steps that would place it again. */
+  const goOn = (target: Target<ScreenIn<'CartOrder'>>) => restartFlow(navigation, Routes.CART_ORDER, target);
 
   return {
     goDeliveryAndPayment: (reset = false) =>
@@ -15,9 +17,10 @@ export function useStackCart() {
         : go({ name: Routes.CART_ORDER_DELIVERY_AND_PAYMENT }),
     goHome: () => goTab(navigation, Routes.HOME, { name: Routes.TROVANA }),
     goMyCart: () => goTab(navigation, Routes.MY_CART, { name: Routes.MY_CART_DETAIL }),
-    goPayments: (params: CartOrderParamList['CartOrderPayments']) => go({ name: Routes.CART_ORDER_PAYMENTS, params }),
+    goPayments: (params: CartOrderParamList['CartOrderPayments']) => goOn({ name: Routes.CART_ORDER_PAYMENTS, params }),
     goShippingInformation: () => go({ name: Routes.CART_ORDER_SHIPPING_INFORMATION }),
     goSummary: () => go({ name: Routes.CART_ORDER_SUMMARY }),
-    goThankYou: (params: CartOrderParamList['CartOrderThankYou']) => go({ name: Routes.CART_ORDER_THANK_YOU, params }),
+    goThankYou: (params: CartOrderParamList['CartOrderThankYou']) =>
+      goOn({ name: Routes.CART_ORDER_THANK_YOU, params }),
   };
 }
