@@ -12,8 +12,8 @@ const readSite = (address: string) => ADDRESS.exec(address)?.[0].toLowerCase();
 export function isShopAddress(address: unknown) {
   const [site, protocol, name = ''] = ADDRESS.exec(typeof address === 'string' ? address : '') ?? [];
   if (!site) return false;
-  // The sample shop, which serves development.
-  if (Config.IS_DEVELOPMENT && site.toLowerCase() === readSite(Config.PUBLIC_URL)) return true;
+  // The sample shop, which serves development and tests.
+  if (!Config.IS_PRODUCTION && site.toLowerCase() === readSite(Config.PUBLIC_URL)) return true;
   const host = name.toLowerCase();
   return (
     protocol?.toLowerCase() === 'https' &&

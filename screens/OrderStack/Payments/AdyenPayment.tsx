@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isAdyenPaymentSession } from 'core-api';
 import { useStackCart } from 'core-hooks';
+import { AlertVariant, useAlertsStore } from 'core-stores';
 import { useAdyenCart } from 'core-ui';
 import { isObject } from 'core-utils';
 import { useCallback, useEffectEvent, useRef } from 'react';
@@ -22,9 +23,10 @@ const createLocale = ({ locale, countryIsoCode }: AdyenSession) => `${locale}-${
 export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSession>) {
   const { orderId = '', secureKey = '' } = params;
   const { goThankYou } = useStackCart();
+  const setAlert = useAlertsStore.use.setAlert();
   const { dropIn } = useAdyenCart({
     onSuccess: () => goThankYou({ orderId, secureKey }),
-    onError: payments.fail,
+    onError: (message, error) => payments.fail(error, () => setAlert({ message, variant: AlertVariant.ERROR })),
   });
 
   const open = (offer: AdyenSession) =>

@@ -3,8 +3,11 @@ import { Box, Center, InfoPanelError } from 'core-ui';
 
 import { AdyenPayment } from './AdyenPayment';
 import { ErrorInfo } from './ErrorInfo';
+import { KlarnaPayment } from './KlarnaPayment';
+import { PaypalPayment } from './PaypalPayment';
 import { TitlePaymentSkeleton } from './TitlePayment';
 import { type PaymentParams, usePayments } from './usePayments';
+import { WebViewPayment } from './WebViewPayment';
 
 function Payment(params: PaymentParams) {
   const payments = usePayments(params);
@@ -12,23 +15,30 @@ function Payment(params: PaymentParams) {
   switch (session?.__typename) {
     case 'AdyenPaymentSession':
       return <AdyenPayment params={params} payments={payments} session={session} />;
+    case 'KlarnaPaymentSession':
+      return <KlarnaPayment params={params} payments={payments} session={session} />;
+    case 'PayPalPaymentSession':
+      return <PaypalPayment params={params} payments={payments} session={session} />;
     default:
       return error ? <ErrorInfo error={error} retry={refetch} /> : <TitlePaymentSkeleton />;
   }
 }
 
-/** Where an order is paid that exists already. */
-export function Payments() {
-  const params = useParams('CartOrderPayments');
+function Way({ params }: { params: PaymentParams }) {
+  const { deeplink, webviewLink } = params;
+  // The shop gives the link of those payments alone that the app can make itself.
+  if (typeof deeplink === 'string') return <Payment {...params} />;
+  if (typeof webviewLink === 'string') return <WebViewPayment webviewLink={webviewLink} />;
   return (
-    <Box flex={1} bg="background">
-      {typeof params.deeplink === 'string' ? (
-        <Payment {...params} />
-      ) : (
-        <Center flex={1}>
-          <InfoPanelError type="error" />
-        </Center>
-      )}
-    </Box>
+    <Center flex={1}>
+      <InfoPanelError type="error" />
+    </Center>
   );
 }
+
+/** Where an order is paid that exists already. */
+export const Payments = () => (
+  <Box flex={1} bg="background">
+    <Way params={useParams('CartOrderPayments')} />
+  </Box>
+);

@@ -11,8 +11,9 @@ import {
 } from 'core-api';
 import { useStackCart } from 'core-hooks';
 import type { CartOrderParamList } from 'core-navigation';
-import { AlertVariant, useAlertsStore } from 'core-stores';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { showPaymentError } from './showPaymentError';
 
 export type PaymentParams = Partial<CartOrderParamList['CartOrderPayments']>;
 type Answer = NonNullable<NonNullable<InitSessionMutation['PaymentOps']>['initSession']>;
@@ -69,9 +70,8 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
   /** What may be paid now: never a session after which something has gone wrong. */
   const takeSession = async () => (state.error ? refetch() : state.session);
 
-  /** Tells that a payment has failed. One without an answer may have worked, which only a new session knows. */
-  const fail = async (message: string, error: unknown) => {
-    const tell = () => useAlertsStore.getState().setAlert({ message, variant: AlertVariant.ERROR });
+  /** Tells of a payment that has failed. One without an answer may have worked, which only a new session knows. */
+  const fail = async (error: unknown, tell = () => showPaymentError(error)) => {
     const isAnswered = !isNetworkError(error);
     if (isAnswered) tell();
     const session = await refetch();

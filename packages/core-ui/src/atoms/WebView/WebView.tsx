@@ -1,17 +1,29 @@
+import { Config } from 'core-config';
 import { isShopAddress } from 'core-navigation';
 import { useUserStore } from 'core-stores';
+import { Logger } from 'core-utils';
 import { useImperativeHandle, useRef, useState } from 'react';
+import { Linking } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
 import { forgetLeavers } from './forgetLeavers';
 import type { WebViewProps } from './WebView.types';
 
+const OUR_LINKS = `${Config.SCHEME}://`;
+const WALLET_RETURN = `${OUR_LINKS}x-callback-url/paypal-sdk/`;
+
 /** A page of the web that shares the app's cookies. It learns where the phone is only while it is the shop's. */
-export function WebView({ url, backgroundColor, ref }: WebViewProps) {
+export function WebView({ url, backgroundColor, onNavigate, ref }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
   const endedSessions = useUserStore.use.endedSessions();
   const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }));
+  // Pages open other apps by themselves, such as that of a bank. Strangers' pages may not steer ours.
+  const decide = (address: string) => {
+    if (!address.startsWith(OUR_LINKS)) return true;
+    if (isShopPage || address.startsWith(WALLET_RETURN)) Linking.openURL(address).catch(Logger.sentry.captureException);
+    return false;
+  };
   return (
     <PhoneWebView
       ref={page}
@@ -21,6 +33,9 @@ export function WebView({ url, backgroundColor, ref }: WebViewProps) {
       thirdPartyCookiesEnabled
       allowsBackForwardNavigationGestures
       geolocationEnabled={isShopPage}
+      originWhitelist={['http://*', 'https://*', `${OUR_LINKS}*`]}
+      onShouldStartLoadWithRequest={(request) => decide(request.url)}
+      onNavigationStateChange={(state) => onNavigate?.(state.url)}
       onLoadStart={({ nativeEvent }) => setIsShopPage(isShopAddress(nativeEvent.url))}
       javaScriptEnabled
       injectedJavaScriptBeforeContentLoaded={forgetLeavers(endedSessions)}

@@ -9,5 +9,7 @@ export interface WebViewProps {
   url: string;
   /** Shows where and while the page draws nothing. */
   backgroundColor?: string;
+  /** Hears of the page's address whenever it may have changed. */
+  onNavigate?: (url: string) => void;
   ref?: Ref<WebViewHandle>;
 }

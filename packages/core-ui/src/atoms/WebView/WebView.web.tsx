@@ -5,8 +5,17 @@ import { ActivityIndicator } from '../ActivityIndicator';
 import { Center } from '../Center';
 import type { WebViewProps } from './WebView.types';
 
+/** Where a page of the shop is by now; a browser keeps that of any other site to itself. */
+function readAddress(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
 /** A frame. A page of another site keeps its history to itself, so only the shop's own pages can go back. */
-export function WebView({ url, backgroundColor, ref }: WebViewProps) {
+export function WebView({ url, backgroundColor, onNavigate, ref }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef(0);
   const [isLoading, setIsLoading] = useState(true);
@@ -26,6 +35,8 @@ export function WebView({ url, backgroundColor, ref }: WebViewProps) {
         onLoad={() => {
           visited.current += 1;
           setIsLoading(false);
+          const address = readAddress(frame.current);
+          if (address) onNavigate?.(address);
         }}
         allow={isShopAddress(url) ? 'geolocation' : undefined}
         style={{ flex: 1, border: 0, backgroundColor }}

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { isErrorWithMessage, isPayPalPaymentSession } from 'core-api';
+import { Config } from 'core-config';
+import { WALLET_CANCELED, walletSdk } from 'core-services';
+import { useCallback, useEffectEvent, useState } from 'react';
+
+import { walletPayment } from '../PaypalCheckout/walletPayment';
+import { GatewayLayout } from './GatewayLayout';
+import { TitlePayment } from './TitlePayment';
+import { useComplete } from './useComplete';
+import type { GatewayProps, PaypalSession } from './usePayments';
+
+const isCanceled = (error: unknown) => isErrorWithMessage(error) && error.message === WALLET_CANCELED;
+
+/** Pays at the wallet's website. */
+export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>) {
+  const [complete, isCompleting] = useComplete({ params, payments });
+  const [isAway, setIsAway] = useState(false);
+
+  const pay = async () => {
+    setIsAway(true);
+    try {
+      const session = await payments.takeSession();
+      if (isPayPalPaymentSession(session)) {
+        const { clientId, orderId, paymentId } = session;
+        walletPayment.waiting = paymentId;
+        const isSandbox = Config.STAGE !== 'production';
+        const { orderID } = await walletSdk.start({
+          clientId: clientId ?? '',
+          orderId: orderId ?? '',
+          scheme: Config.SCHEME,
+          isSandbox,
+        });
+        // The wallet's way back is a link, and opens the screen that completes the payment.
+        if (!orderID) return;
+        await complete(session, orderID);
+      }
+    } catch (error) {
+      if (!isCanceled(error)) await payments.fail(error);
+    }
+    setIsAway(false);
+  };
+
+  // Somebody who comes back from that screen has not paid there, or doesn't know it.
+  const comeBack = useEffectEvent(() => {
+    if (!isAway) return;
+    setIsAway(false);
+    void payments.refetch();
+  });
+  useFocusEffect(useCallback(() => comeBack(), []));
+
+  return (
+    <GatewayLayout
+      title={<TitlePayment orderId={params.orderId} paymentMethod="PayPal" />}
+      pay={pay}
+      isBusy={payments.isFetching || isAway || isCompleting}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { useStackCart } from 'core-hooks';
+import { getColor, useTheme } from 'core-theme';
+import { CheckoutPage } from 'screens/WebCart/CheckoutPage';
+
+/** Pays on the shop's website, and at the bank behind it. */
+export function WebViewPayment({ webviewLink }: { webviewLink: string }) {
+  const { goThankYou } = useStackCart();
+  return <CheckoutPage url={webviewLink} backgroundColor={getColor(useTheme(), 'background')} onOrdered={goThankYou} />;
+}
