@@ -1,5 +1,4 @@
-import { useTranslation } from 'core-hooks';
-import { Row, Text } from 'core-ui';
+import { Row, Text, useSaleLabel } from 'core-ui';
 import { formatCurrency } from 'core-utils';
 
 interface Props {
@@ -11,7 +10,7 @@ interface Props {
 }
 
 export function ProductPrice({ price, currency, hasSale, retailPriceAmount, retailPriceCurrency }: Props) {
-  const { t } = useTranslation();
+  const labelSale = useSaleLabel();
   const now = formatCurrency(price, currency);
   if (!hasSale) {
     return (
@@ -22,8 +21,7 @@ export function ProductPrice({ price, currency, hasSale, retailPriceAmount, reta
   }
   const before = retailPriceAmount && retailPriceCurrency ? formatCurrency(retailPriceAmount, retailPriceCurrency) : '';
   return (
-    // Read out, the two prices alone would be a riddle.
-    <Row gap="s8" align="flex-end" accessible role="group" aria-label={`${t('general.sale')} ${now}, ${before}`}>
+    <Row gap="s8" align="flex-end" accessible accessibilityLabel={labelSale(now, before)}>
       <Text fontSize="md" fontWeight="heavy" color="status.error" m={0}>
         {now}
       </Text>

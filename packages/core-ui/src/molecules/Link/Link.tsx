@@ -29,8 +29,6 @@ interface Props {
   children?: ReactNode;
   justify?: ViewStyle['justifyContent'];
   isDisabled?: boolean;
-  /** The row is a choice: readers of the screen hear whether it is taken. */
-  isSelected?: boolean;
   /** The switch at the end of the row takes the touches, the row takes none. */
   isSwitch?: boolean;
   spacingX?: Spacing;
@@ -59,7 +57,6 @@ export function Link({
   children,
   justify = 'space-between',
   isDisabled = false,
-  isSelected,
   isSwitch = false,
   spacingX = 's8',
   borderTopWidth,
@@ -80,7 +77,7 @@ export function Link({
       // Readers of the screen have to reach the switch inside.
       accessible={!isSwitch}
       accessibilityRole={accessibilityRole}
-      accessibilityState={accessibilityState ?? (isSelected === undefined ? undefined : { selected: isSelected })}
+      accessibilityState={accessibilityState}
       onPress={onPress}
       cancelable={cancelable}
       unstable_pressDelay={unstable_pressDelay}

@@ -28,7 +28,7 @@ export const PickerListItem = memo(function PickerListItem({ showFullName, isSel
       pressable="color"
       spacingX="s10"
       justify="flex-start"
-      isSelected={isAvailable ? isSelected : undefined}
+      {...(isAvailable && { accessibilityRole: 'radio', accessibilityState: { checked: isSelected } })}
       onPress={() => onPick(size)}
       testID={testID.cart.cartItem(isAvailable)}
     >

@@ -1,0 +1,64 @@
+import { journey, type Shopper } from './journey';
+
+/** Opens a product by the link of a page of the shop, while the app runs. */
+const follow = ({ page }: Shopper, productId: string) =>
+  page.evaluate((id) => {
+    const { openShopLink } = globalThis as unknown as { openShopLink: (url: string) => void };
+    openShopLink(`https://www.lab.trovana-cz.example/cs/product/${id}`);
+  }, productId);
+
+const added = ({ page }: Shopper) => page.getByText('The product was added to your cart').waitFor();
+
+journey('the only size needs one tap, and a size of another system is the right one in the cart', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
+  await knowTheApp();
+  await open('/product/detail/103041');
+  await see('size-picker-one-ID').getByText('OS').waitFor();
+  await see('add-to-cart-ID').tap();
+  await added(shopper);
+
+  await open('/product/detail/101015');
+  // Without a size the button asks for one.
+  await see('add-to-cart-ID').tap();
+  await page.getByRole('tab', { name: 'UK' }).tap();
+  await page.getByText('UK 5', { exact: true }).tap();
+  await see('size-picker-many-ID').getByText('UK 5').waitFor();
+  await see('add-to-cart-ID').tap();
+  await added(shopper);
+  await see('tab-cart-ID').tap();
+  await page.getByText(/: 38$/).waitFor();
+  await page.getByText(/: OS$/).waitFor();
+});
+
+journey('sizes that come late, fail and come can be bought, and never before', async (shopper) => {
+  const { page, see, open, knowTheApp, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
+  await knowTheApp();
+  await shopAnswers({ operation: 'availability', delay: 1000, times: 2, errors: [{ message: 'Not now' }] });
+  await open('/product/detail/101024');
+  await page.getByRole('heading', { name: /Sneakers/ }).waitFor();
+  if (await see('add-to-cart-ID').count()) throw new Error('A size is sold before anybody knows whether it is there');
+  await page.getByRole('button', { name: 'Try again' }).tap();
+  await see('size-picker-one-ID').waitFor();
+  await see('add-to-cart-ID').tap();
+  await added(shopper);
+});
+
+journey('a size is never taken over to another product', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
+  await knowTheApp();
+  await open('/product/detail/101015');
+  await see('size-picker-many-ID').tap();
+  await page.getByText('EU 38', { exact: true }).tap();
+  await see('size-picker-many-ID').getByText('EU 38').waitFor();
+
+  await follow(shopper, '102031');
+  await page.getByRole('heading', { name: /^Brezza Racer/ }).waitFor();
+  await see('add-to-cart-ID').tap();
+  await page.getByText('EU 41', { exact: true }).tap();
+  await see('add-to-cart-ID').tap();
+  await added(shopper);
+  await see('tab-cart-ID').tap();
+  await page.getByRole('button', { name: /^Brezza Racer/ }).waitFor();
+  await page.getByText(/: 41$/).waitFor();
+});
