@@ -5,6 +5,8 @@ const SLOWDOWN = 4;
 export interface Visit {
   page: Page;
   session: CDPSession;
+  /** The page's clock, in milliseconds, at the first frame with something that fits the selector. */
+  see: (selector: string) => Promise<number>;
   /** Milliseconds from the page's start until something fits the selector. */
   open: (path: string, selector: string) => Promise<number>;
   /** Milliseconds from the touch of a piece, by its test id, until something fits the selector that didn't before. */
@@ -29,6 +31,7 @@ export async function startVisit(context: BrowserContext, origin: string): Promi
   return {
     page,
     session,
+    see: (selector) => see(page, selector),
     open: async (path, selector) => {
       await page.goto(origin + path, { waitUntil: 'commit' });
       return see(page, selector);

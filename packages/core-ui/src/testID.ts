@@ -99,6 +99,7 @@ export const testID = {
     accordionItem: (index: number) => `accordion-item-${index}-ID`,
     colorVariant: (index: number) => `color-variant-${index}-ID`,
     image: (index: number) => `product-image-${index}-ID`,
+    name: 'product-name-ID',
     shopTheLook: 'shop-the-look-ID',
     shopTheLookItem: (index: number) => `shop-the-look-item-${index}-ID`,
     sizeGuide: 'size-guide-ID',

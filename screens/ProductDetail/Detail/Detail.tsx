@@ -1,7 +1,8 @@
 import type { ProductDetailDataFragment } from 'core-api';
-import { Box, InfoPanelError, Row, Text } from 'core-ui';
+import { Box, InfoPanelError, Row, Text, testID } from 'core-ui';
 import { concatOptionStrings } from 'core-utils';
 
+import { Later } from '../Later';
 import { ProductPrice } from './ProductPrice';
 import { ProductSkeleton } from './ProductSkeleton';
 import { ProductWishlist } from './ProductWishlist';
@@ -32,7 +33,14 @@ export function Detail({ product, attributes, error, refetch, scrollTop, isLoadi
       <Row wide justify="space-between" gap="s16">
         <Box flex={1} gap="s4">
           {name ? (
-            <Text fontSize="md" fontWeight="heavy" accessibilityRole="header" selectable m={0}>
+            <Text
+              fontSize="md"
+              fontWeight="heavy"
+              accessibilityRole="header"
+              selectable
+              m={0}
+              testID={testID.productDetail.name}
+            >
               {concatOptionStrings(name, mainCategory?.shortName)}
             </Text>
           ) : null}
@@ -42,7 +50,13 @@ export function Detail({ product, attributes, error, refetch, scrollTop, isLoadi
             </Text>
           ) : null}
         </Box>
-        {id ? <ProductWishlist productId={id} /> : null}
+        {id ? (
+          <Box w="s48" h="s48">
+            <Later>
+              <ProductWishlist productId={id} name={name ?? undefined} />
+            </Later>
+          </Box>
+        ) : null}
       </Row>
       {price?.amount && price.currency ? (
         <ProductPrice

@@ -2,11 +2,17 @@ import { useUserWishlist } from 'core-hooks';
 import { ABox, WishlistManagerButton } from 'core-ui';
 import { FadeIn } from 'react-native-reanimated';
 
-export function ProductWishlist({ productId }: { productId: string }) {
+interface Props {
+  productId: string;
+  /** The product's, for readers of the screen. */
+  name?: string;
+}
+
+export function ProductWishlist({ productId, name }: Props) {
   const [{ ids }] = useUserWishlist();
   return (
-    <ABox w="s48" h="s48" entering={FadeIn}>
-      <WishlistManagerButton id={productId} wishlistIds={ids} />
+    <ABox flex={1} entering={FadeIn}>
+      <WishlistManagerButton id={productId} wishlistIds={ids} name={name} />
     </ABox>
   );
 }

@@ -19,7 +19,7 @@ export function SimilarProducts() {
           subtitle={t('screens.productDetail.findAlternativeProducts')}
         />
       </Box>
-      <Box minH={230} pb="s36">
+      <Box minH={230} pb="s16">
         {data.length > 0 ? <ProductsSlider data={data} stack={stack} wishlistIds={ids} type="similarProducts" /> : null}
       </Box>
     </Box>

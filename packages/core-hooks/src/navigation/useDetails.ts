@@ -1,3 +1,4 @@
+import { prefetch, useAvailabilityQuery, useProductDetailQuery } from 'core-api';
 import type { OutfitDetailParams, ProductDetailParams, ScreenName, Screens, StackName } from 'core-navigation';
 import { useResetProductStore } from 'core-stores';
 
@@ -5,6 +6,12 @@ import { replaceRoutes } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
 type ScreenWith<Params> = { [Name in ScreenName]: Screens[Name] extends Params ? Name : never }[ScreenName];
+
+/** The answers are on their way while the screen is built. It drops them itself. */
+function askForProduct(id: string) {
+  void prefetch(useProductDetailQuery, { id }, { gcTime: 0 });
+  void prefetch(useAvailabilityQuery, { id }, { gcTime: 0 });
+}
 
 /** Opens products and outfits in the calling screen's stack, which never holds two of either. */
 export function useDetails(productRoute: ScreenWith<ProductDetailParams>, outfitRoute: ScreenWith<OutfitDetailParams>) {
@@ -18,6 +25,7 @@ export function useDetails(productRoute: ScreenWith<ProductDetailParams>, outfit
     goProductDetail: (productId: string, stack: StackName, imageUrl?: string) => {
       // The second of two quick taps would build the product's screen anew.
       if (!navigation.isFocused()) return;
+      askForProduct(productId);
       resetProduct(stack);
       replaceRoutes(navigation, { name: productRoute, params: { imageUrl, productId, stack } });
     },

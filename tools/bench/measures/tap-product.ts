@@ -1,0 +1,13 @@
+import type { Measure } from '../measure';
+import { LISTING } from '../pieces';
+
+export default {
+  name: 'Tap on a card to the product’s picture, name and price',
+  unit: 'ms',
+  async take({ open, page, tap }) {
+    await open(LISTING.path, LISTING.open);
+    await page.waitForTimeout(1000);
+    return tap(LISTING.card, '[data-testid="product-name-ID"]');
+  },
+  aim: () => 200,
+} satisfies Measure;
