@@ -39,7 +39,8 @@ export function FilterCollectionsList({ data, stack, type }: Props) {
           fontWeight="medium"
           spacingX="s16"
           pressable="color"
-          isSelected={isWhole}
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isWhole }}
           onPress={press}
           accessoryRight={
             <Box pr="s10">

@@ -21,7 +21,8 @@ export const LinkCheckBox = memo(function LinkCheckBox({ title, selected, onPres
       justify="flex-start"
       spacingX="s16"
       pressable="color"
-      isSelected={selected}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: selected }}
       onPress={() => onPress(!selected)}
       testID={testID}
     >
