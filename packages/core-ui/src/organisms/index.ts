@@ -36,5 +36,6 @@ export * from './SelectCountry';
 export * from './SelectSize';
 export * from './Sharing';
 export * from './Socials';
+export * from './Terms';
 export * from './TopNavigation';
 export * from './VIPBenefits';
