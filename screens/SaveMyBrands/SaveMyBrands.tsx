@@ -56,7 +56,8 @@ function SaveMyBrandsItem({ id, name, isEnabled }: { id: string; name: string; i
         justify="flex-start"
         spacingX="s16"
         pressable="color"
-        isSelected={isActive}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: isActive }}
         isDisabled={!isEnabled}
         onPress={() => (isActive ? removeBrand({ id }) : setBrand({ id, name }))}
         accessoryLeft={

@@ -15,7 +15,8 @@ function SizeHeart({ size }: { size: SavedSize }) {
       justify="flex-start"
       spacingX="s16"
       pressable="color"
-      isSelected={isActive}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isActive }}
       isDisabled={!isFilled}
       onPress={() => (isActive ? removeSize(size) : setSize(size))}
       accessoryLeft={

@@ -33,7 +33,8 @@ export function SelectList({ data, productId, onAdd, onRemove }: Props) {
             justify="flex-start"
             spacingX="s16"
             pressable="color"
-            isSelected={isSaved}
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: isSaved }}
             onPress={press}
             accessoryLeft={
               <Box pr="s10">
