@@ -4,6 +4,8 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 
+import { animation, box, type Colour, circle, fill, fixed, group, moving, stroke } from './lottie';
+
 const RESOURCES = join(__dirname, '../packages/core-resources');
 
 /** An open bag with a tag on its handle, and nothing in it. */
@@ -25,63 +27,24 @@ const BAG = `
     <path d="M316 84v22M305 95h22M44 96v16M36 104h16" stroke="#c9c9c9" stroke-width="5" stroke-linecap="round"/>
   </svg>`;
 
-const GREEN = [0.051, 0.329, 0.263, 1];
-const PALE = [0.82, 0.89, 0.86, 1];
-const fixed = (value: number | number[]) => ({ a: 0, k: value });
-const moving = (...frames: [time: number, ...value: number[]][]) => ({
-  a: 1,
-  k: frames.map(([t, ...s]) => ({ t, s, i: { x: [0.4], y: [1] }, o: { x: [0.5], y: [0] } })),
-});
-const fill = (color: number[]) => ({ ty: 'fl', c: fixed(color), o: fixed(100) });
-const layer = (ind: number, ks: object, ...shapes: object[]) => ({
-  ty: 4,
-  ind,
-  ip: 0,
-  op: 120,
-  st: 0,
-  ks: { o: fixed(100), s: fixed([100, 100]), ...ks },
-  shapes: [
-    { ty: 'gr', it: [...shapes, { ty: 'tr', p: fixed([0, 0]), s: fixed([100, 100]), r: fixed(0), o: fixed(100) }] },
-  ],
-});
+const GREEN: Colour = [0.051, 0.329, 0.263, 1];
+const PALE: Colour = [0.82, 0.89, 0.86, 1];
+/** The bag and its handle move as one. */
+const swing = {
+  p: moving([0, 150, 120], [26, 150, 190], [36, 150, 176], [46, 150, 190]),
+  a: fixed([0, -90]),
+  r: moving([40, 0], [56, 7], [74, -5], [92, 2], [108, 0]),
+};
 
 /** A bag that drops in, swings out, and lets its last leaf fall. */
-const ANIMATION = {
-  v: '5.7.0',
-  fr: 60,
-  ip: 0,
-  op: 120,
-  w: 300,
-  h: 360,
-  layers: [
-    layer(
-      1,
-      {
-        p: moving([0, 150, 120], [26, 150, 190], [36, 150, 176], [46, 150, 190]),
-        a: fixed([0, -90]),
-        r: moving([40, 0], [56, 7], [74, -5], [92, 2], [108, 0]),
-      },
-      { ty: 'rc', p: fixed([0, 20]), s: fixed([150, 150]), r: fixed(14) },
-      fill(GREEN),
-    ),
-    layer(
-      2,
-      {
-        p: moving([0, 150, 120], [26, 150, 190], [36, 150, 176], [46, 150, 190]),
-        a: fixed([0, -90]),
-        r: moving([40, 0], [56, 7], [74, -5], [92, 2], [108, 0]),
-      },
-      { ty: 'el', p: fixed([0, -56]), s: fixed([76, 96]) },
-      { ty: 'st', c: fixed(GREEN), o: fixed(100), w: fixed(8), lc: 2, lj: 2 },
-    ),
-    layer(
-      3,
-      { p: fixed([150, 322]), s: moving([0, 40, 100], [26, 100, 100], [36, 88, 100], [46, 100, 100]) },
-      { ty: 'el', p: fixed([0, 0]), s: fixed([170, 14]) },
-      fill(PALE),
-    ),
+const ANIMATION = animation(300, 360, 120, [
+  [swing, group(box(0, 20, 150, 150, 14), fill(GREEN))],
+  [swing, group(circle(0, -56, 76, 96), stroke(GREEN, 8))],
+  [
+    { p: fixed([150, 322]), s: moving([0, 40, 100], [26, 100, 100], [36, 88, 100], [46, 100, 100]) },
+    group(circle(0, 0, 170, 14), fill(PALE)),
   ],
-};
+]);
 
 async function main() {
   await sharp(Buffer.from(BAG)).png({ palette: true }).toFile(join(RESOURCES, 'png/cart-empty.png'));

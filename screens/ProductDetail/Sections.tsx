@@ -40,7 +40,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
           selectedItemId={detail?.product?.id}
         />
         {/* Without its detail nothing can be bought: a jersey would come without its print. */}
-        {isLoading || detail?.product ? (
+        {product.isError ? null : (
           <SelectSize
             {...availability}
             analytics={product.analytics}
@@ -49,7 +49,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
             linkedProducts={product.linkedProducts}
             bringIntoView={bringIntoView}
           />
-        ) : null}
+        )}
         <Later>
           <Box pb={bundles.length + campaigns.length > 0 ? 's36' : 's0'}>
             <Bundles bundles={bundles} />

@@ -5,6 +5,7 @@ import {
   initiatedCheckoutToMobileInitiatedCheckout,
   productDetailQueryToViewItem,
   productsBrandToViewCategory,
+  reportPurchase,
   suggestedProductToMobileSearch,
   thankYouItemsToPurchaseItemGTM,
   thankYouToMobilePurchase,
@@ -17,6 +18,11 @@ jest.mock('core-config', () => jest.requireActual('../../core-services/src/stagi
 const sent = () => __services.calls.map(({ args }) => args);
 
 beforeEach(() => __services.reset());
+
+it('an order that is confirmed twice was bought once', async () => {
+  await Promise.all([reportPurchase(thankYou), reportPurchase(thankYou)]);
+  expect(sent().filter(([name]) => name === 'purchase_GTM')).toHaveLength(1);
+});
 
 describe('push service: what is missing stays out', () => {
   test('a purchase, then each of its lines', async () => {

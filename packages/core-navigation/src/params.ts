@@ -178,7 +178,7 @@ export type CartOrderParamList = {
 
 export type MyAddressesParamList = {
   MyAddressesDetail: { onlyEditing?: boolean } | undefined;
-  MyAddressesEdit: { addressId?: string } | undefined;
+  MyAddressesEdit: { addressId: string };
 };
 
 export type SaveMySizesParamList = {

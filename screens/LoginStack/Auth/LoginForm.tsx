@@ -1,7 +1,8 @@
 import { gqlClient, useUserLoginFormQuery } from 'core-api';
 import type { AuthRedirect } from 'core-navigation';
-import { Box, ServerForm } from 'core-ui';
+import { Box } from 'core-ui';
 
+import { ServerForm } from '../ServerForm';
 import { Form } from './Form';
 
 /** The form stays the same while the app runs. */

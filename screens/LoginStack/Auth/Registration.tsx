@@ -1,8 +1,9 @@
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
 import { useMount, useParams } from 'core-hooks';
 import { Firebase } from 'core-services';
-import { RegistrationForm, ServerForm } from 'core-ui';
+import { RegistrationForm } from 'core-ui';
 
+import { ServerForm } from '../ServerForm';
 import { useNewAccount } from '../useNewAccount';
 import { ONCE_A_START } from './LoginForm';
 

@@ -1,6 +1,7 @@
 import { gqlClient, useForgottenPasswordFormQuery } from 'core-api';
-import { Screen, ServerForm } from 'core-ui';
+import { Screen } from 'core-ui';
 
+import { ServerForm } from '../ServerForm';
 import { ForgotPasswordForm } from './ForgotPasswordForm';
 
 export function ForgotPassword() {

@@ -1,5 +1,14 @@
-import { gqlClient, showError, useRecreateFromOrderMutation } from 'core-api';
-import { keepCheckout, useBackHandler, useBusyAction, useParams, useStackCart, useTranslation } from 'core-hooks';
+import {
+  type CartQuery,
+  type CheckoutQuery,
+  gqlClient,
+  queryClient,
+  showError,
+  useCartQuery,
+  useCheckoutQuery,
+  useRecreateFromOrderMutation,
+} from 'core-api';
+import { useBackHandler, useBusyAction, useParams, useStackCart, useTranslation } from 'core-hooks';
 import { duration } from 'core-theme';
 import { ABox, ActivityIndicator, TopNavigation } from 'core-ui';
 import { useEffect } from 'react';
@@ -25,7 +34,9 @@ export function ClosePayments() {
   const [close, isClosing] = useBusyAction(async () => {
     if (!orderId || !secureKey) return goMyCart();
     try {
-      keepCheckout((await mutateAsync({ orderId, secureKey })).CartOps?.recreateFromOrder ?? {});
+      const { cart, checkout } = (await mutateAsync({ orderId, secureKey })).CartOps?.recreateFromOrder ?? {};
+      if (cart) queryClient.setQueryData<CartQuery>(useCartQuery.getKey(), { cart });
+      if (checkout) queryClient.setQueryData<CheckoutQuery>(useCheckoutQuery.getKey(), { checkout });
       goDeliveryAndPayment(true);
     } catch (error) {
       showError(error);

@@ -8,7 +8,6 @@ interface Props {
   children?: string | null;
 }
 
-/** The page has the name as its heading; readers of the screen need no second one. */
 export function Title({ translateY, children }: Props) {
   const slide = useAnimatedStyle(() => {
     const follow = (values: number[]) =>
@@ -16,7 +15,7 @@ export function Title({ translateY, children }: Props) {
     return { opacity: follow(TITLE_POINTS.opacities), transform: [{ translateY: follow(TITLE_POINTS.shifts) }] };
   });
   return (
-    <ABox mx="s66" shouldRasterizeIOS aria-hidden style={slide}>
+    <ABox mx="s66" shouldRasterizeIOS style={slide}>
       <Text fontWeight="heavy" textAlign="center" numberOfLines={1} m={0}>
         {children}
       </Text>

@@ -27,13 +27,11 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
       queryClient.setQueryData(queryKey, change(shown));
       return shown;
     },
-    /** The server has agreed: to the edit, or with an answer of its own. */
-    confirm(change: (held: Data) => Data) {
-      if (confirmed) confirmed = change(confirmed);
+    confirm(answer: Data) {
+      confirmed = answer;
     },
-    /** Whoever has signed out in the meantime has nothing to go back to. */
     takeBack() {
-      if (isLast() && confirmed) queryClient.setQueryData<Data>(queryKey, (shown) => shown && confirmed);
+      if (isLast() && confirmed) queryClient.setQueryData(queryKey, confirmed);
     },
     /** After the request: asks the server how things stand, once nothing more is on its way. */
     async settle() {

@@ -1,12 +1,4 @@
-import {
-  prefetch,
-  queryClient,
-  useAdditionalServicesQuery,
-  useCartQuery,
-  useCheckoutQuery,
-  useCustomerQuery,
-  useNavigationQuery,
-} from 'core-api';
+import { prefetch, queryClient, useCartQuery, useCustomerQuery, useNavigationQuery } from 'core-api';
 import { atMost } from 'core-utils';
 
 /** How long a shopper waits for cart and customer, who are loaded on behind. */
@@ -14,8 +6,7 @@ export const PATIENCE = 3000;
 
 async function loadAgain() {
   const customerKey = useCustomerQuery.getKey();
-  const hooks = [useCartQuery, useCheckoutQuery, useAdditionalServicesQuery, useNavigationQuery];
-  const keys = [customerKey, ...hooks.map(({ getKey }) => getKey())];
+  const keys = [customerKey, useCartQuery.getKey(), useNavigationQuery.getKey()];
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
   // Also when no screen shows the customer: what stays on this phone is filed by who it is.
   await prefetch(useCustomerQuery);

@@ -3,7 +3,6 @@ import { useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 import { memo } from 'react';
 
-import { Center } from '../../atoms/Center';
 import { CheckBox } from '../../atoms/CheckBox';
 import { GlyphIcon } from '../../atoms/GlyphIcon';
 import { Row } from '../../atoms/Row';
@@ -33,13 +32,11 @@ export const PickerListItem = memo(function PickerListItem({ showFullName, isSel
       onPress={() => onPick(size)}
       testID={testID.cart.cartItem(isAvailable)}
     >
-      <Center w="s18">
-        {isAvailable ? (
-          <CheckBox isChecked={isSelected} />
-        ) : (
-          <GlyphIcon name="bell" size={spacing.s18} color="textSecondary" />
-        )}
-      </Center>
+      {isAvailable ? (
+        <CheckBox isChecked={isSelected} />
+      ) : (
+        <GlyphIcon name="bell" size={spacing.s18} color="textSecondary" />
+      )}
       <Row flex={1} pl="s10" gap="s8" align="center" justify="space-between">
         <Text color={isAvailable ? 'textPrimary' : 'textSecondary'} m={0}>
           {getLabel(size, showFullName)}

@@ -1,1 +1,0 @@
-export { CustomersOnly } from './CustomersOnly';

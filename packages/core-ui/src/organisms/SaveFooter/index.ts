@@ -1,2 +1,0 @@
-export { keepCustomer } from './keepCustomer';
-export { SaveFooter } from './SaveFooter';

@@ -1,0 +1,36 @@
+import { ActivityIndicator, Center, Loaded, type LoadedQuery, readFormSchema } from 'core-ui';
+import { Logger } from 'core-utils';
+import { type ReactNode, useEffect } from 'react';
+
+type Schema = NonNullable<ReturnType<typeof readFormSchema>>;
+
+interface Props {
+  query: LoadedQuery<unknown>;
+  /** The form as the server describes it. */
+  text?: string | null;
+  options?: Parameters<typeof readFormSchema>[1];
+  /** How crash reports call the form. */
+  name: string;
+  children: (schema: Schema) => ReactNode;
+}
+
+const skeleton = (
+  <Center flexGrow={1}>
+    <ActivityIndicator />
+  </Center>
+);
+
+/** Draws a form as soon as the server has told what to ask for. One that can't be read counts as failed. */
+export function ServerForm({ query, text, options, name, children }: Props) {
+  const schema = readFormSchema(text, options);
+  const isUnreadable = query.data !== undefined && !schema;
+  useEffect(() => {
+    if (isUnreadable && text) Logger.sentry.captureMessage(`${name} - FormSchema is undefined`);
+  }, [isUnreadable, text, name]);
+
+  return (
+    <Loaded query={{ ...query, data: schema, error: query.error ?? isUnreadable }} skeleton={skeleton} failure="button">
+      {children}
+    </Loaded>
+  );
+}
