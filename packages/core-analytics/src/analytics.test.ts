@@ -119,9 +119,10 @@ test('screens, promotions and stock alerts', () => {
     currency: 'EUR',
     promotion_name: 'homepage / brands',
   });
-  const form = { email: 'a@example.com', phone: '', variantId: '7', size: '42' };
+  const form = { email: 'yes', phone: 'no', variantId: '7', size: '42' } as const;
   expect(productToWatchdogSubscribeParams(line.product, { color: { name: 'white' } }, form)).toMatchObject({
-    watchdog_email: null,
+    watchdog_email: 'yes',
+    watchdog_phone: 'no',
     watchdog_product_color: 'white',
     watchdog_product_size: '42',
     watchdog_product_variant_id: '7',

@@ -39,17 +39,17 @@ export function productDetailQueryToWatchdogOpenParams(answer: ProductDetailQuer
   };
 }
 
-type WatchdogForm = { email?: string; phone?: string | null; variantId?: string | null; size?: string | null };
+/** Whether an e-mail and a phone number were given. Analytics learns that somebody subscribed, not who. */
+type WatchdogForm = { email: 'yes' | 'no'; phone: 'yes' | 'no'; variantId?: string | null; size?: string | null };
 
-/** The form's e-mail and phone stay on the phone: analytics learns that somebody subscribed, not who. */
 export const productToWatchdogSubscribeParams = (
   product: LoggedProduct | null | undefined,
   attributes: DetailAttributes,
-  { variantId, size }: WatchdogForm,
+  { email, phone, variantId, size }: WatchdogForm,
 ) => ({
   ...toWatchedProduct(product, attributes),
-  watchdog_email: null,
-  watchdog_phone: null,
+  watchdog_email: email,
+  watchdog_phone: phone,
   watchdog_product_size: size ?? null,
   watchdog_product_variant_id: variantId,
 });

@@ -1,8 +1,7 @@
 import { gqlClient, useUserLoginFormQuery } from 'core-api';
 import type { AuthRedirect } from 'core-navigation';
-import { Box } from 'core-ui';
+import { Box, ServerForm } from 'core-ui';
 
-import { ServerForm } from '../ServerForm';
 import { Form } from './Form';
 
 /** The form stays the same while the app runs. */

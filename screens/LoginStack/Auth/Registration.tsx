@@ -1,9 +1,8 @@
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
 import { useMount, useParams } from 'core-hooks';
 import { Firebase } from 'core-services';
-import { RegistrationForm } from 'core-ui';
+import { RegistrationForm, ServerForm } from 'core-ui';
 
-import { ServerForm } from '../ServerForm';
 import { useNewAccount } from '../useNewAccount';
 import { ONCE_A_START } from './LoginForm';
 

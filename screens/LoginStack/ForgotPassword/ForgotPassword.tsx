@@ -1,7 +1,6 @@
 import { gqlClient, useForgottenPasswordFormQuery } from 'core-api';
-import { Screen } from 'core-ui';
+import { Screen, ServerForm } from 'core-ui';
 
-import { ServerForm } from '../ServerForm';
 import { ForgotPasswordForm } from './ForgotPasswordForm';
 
 export function ForgotPassword() {

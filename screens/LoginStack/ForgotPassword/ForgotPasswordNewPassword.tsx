@@ -1,8 +1,7 @@
 import { gqlClient, useForgottenPasswordSetNewPasswordFormQuery } from 'core-api';
 import { useParams } from 'core-hooks';
-import { Screen } from 'core-ui';
+import { Screen, ServerForm } from 'core-ui';
 
-import { ServerForm } from '../ServerForm';
 import { ForgotPasswordNewPasswordForm } from './ForgotPasswordNewPasswordForm';
 
 /** What the link in the shop's e-mail opens. */

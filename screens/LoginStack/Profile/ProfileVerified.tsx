@@ -1,8 +1,7 @@
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
 import { useInvalidateUserQueries, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
-import { Box, RegistrationForm, Screen, Text } from 'core-ui';
+import { Box, RegistrationForm, Screen, ServerForm, Text } from 'core-ui';
 
-import { ServerForm } from '../ServerForm';
 import { useNewAccount } from '../useNewAccount';
 import { readSocialProfile } from './readSocialProfile';
 

@@ -17,3 +17,11 @@ it.each([
 ])('%s', (_, media, uris) => {
   expect(createMediaItems(media).map(({ uri }) => uri)).toEqual(uris);
 });
+
+it('pictures keep their place in the gallery, which has no films', () => {
+  const places = (media: Parameters<typeof createMediaItems>[0]) =>
+    createMediaItems(media).map((item) => (item.type === 'image' ? item.place : item.type));
+  expect(places({ images, videos })).toEqual([0, 'video', 1, 2]);
+  expect(places({ images, videos, imageUrl: 'c-m' })).toEqual([2, 0, 'video', 1]);
+  expect(places({ images, imageUrl: 'x' })).toEqual([0, 0, 1, 2]);
+});

@@ -4,6 +4,8 @@ import { isString, pickImageByPixelRatio } from 'core-utils';
 export interface ImageItem {
   type: 'image';
   uri: string;
+  /** Its place among the product's pictures, which the gallery shows without films. */
+  place: number;
 }
 
 export interface VideoItem {
@@ -26,7 +28,7 @@ export const isImage = (image: ProductImageDataFragment): image is Complete<Prod
 
 export const isVideo = (video: Video): video is Complete<Video> => Boolean(video.src && video.poster && video.size);
 
-export const createImageItem = (uri: string): ImageItem => ({ type: 'image', uri });
+export const createImageItem = (uri: string, place = 0): ImageItem => ({ type: 'image', uri, place });
 
 export const createVideoItem = ({ uri, poster, size }: Omit<VideoItem, 'type'>): VideoItem => ({
   type: 'video',
@@ -34,6 +36,14 @@ export const createVideoItem = ({ uri, poster, size }: Omit<VideoItem, 'type'>):
   poster,
   size,
 });
+
+/** The addresses of the product's pictures, each for this phone's density. */
+export const createPictures = (images: readonly ProductImageDataFragment[] | null | undefined, imageUrl?: string) =>
+  (images ?? [])
+    .filter(isImage)
+    // The card may have had it in another size.
+    .map((image) => (imageUrl && Object.values(image).includes(imageUrl) ? imageUrl : pickImageByPixelRatio(image)))
+    .filter(isString);
 
 interface Media {
   images?: ProductImageDataFragment[] | null;
@@ -47,19 +57,14 @@ interface Media {
  * their eyes; the films follow the product's first picture.
  */
 export function createMediaItems({ images, videos, imageUrl }: Media): MediaItem[] {
-  const first = imageUrl ? [createImageItem(imageUrl)] : [];
+  const pictures = createPictures(images, imageUrl).map(createImageItem);
+  const first = imageUrl ? [pictures.find(({ uri }) => uri === imageUrl) ?? createImageItem(imageUrl)] : [];
   if (!images?.length) return first;
 
   const films = (videos ?? [])
     .filter(isVideo)
     .filter(({ size }) => size === 'large')
     .map(({ src, poster, size }) => createVideoItem({ uri: src, poster, size }));
-  const pictures = images
-    .filter(isImage)
-    // The card may have had it in another size.
-    .map((image) => (imageUrl && Object.values(image).includes(imageUrl) ? imageUrl : pickImageByPixelRatio(image)))
-    .filter(isString)
-    .map(createImageItem);
   const items = [...pictures.slice(0, 1), ...films, ...pictures.slice(1)];
   return [...first, ...items.filter(({ uri }) => uri !== imageUrl)];
 }

@@ -17,6 +17,7 @@ export * from './Divider';
 export * from './EmptyView';
 export * from './FAB';
 export * from './FadeLoading';
+export * from './Film';
 export * from './Flags';
 export * from './Footer';
 export * from './FullScreenBlur';

@@ -9,8 +9,9 @@ const getConsents = (answer: ConsentsQuery) => answer.formSchema?.consents ?? []
 
 interface Props {
   /** By the version of a consent: whether the shopper has given it. */
-  terms: Record<string, boolean>;
-  onPressCheck: (versionId: string, isChecked: boolean) => void;
+  terms?: Record<string, boolean>;
+  /** Without it there is nothing to agree to, only to read. */
+  onPressCheck?: (versionId: string, isChecked: boolean) => void;
 }
 
 /** What the shop asks new customers to agree to. It makes no account without the consents that it needs. */
@@ -29,7 +30,8 @@ export function Terms({ terms, onPressCheck }: Props) {
               suffix={titleSuffix}
               url={detailUrl}
               versionId={versionId}
-              isChecked={versionId ? terms[versionId] : false}
+              isChecked={versionId ? terms?.[versionId] : false}
+              showCheckBox={Boolean(onPressCheck)}
               onPressCheck={onPressCheck}
             />
           ))

@@ -5,7 +5,7 @@ import { memo, useEffect, useState } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 
 import { Box } from '../../atoms/Box';
-import { Film } from './Film';
+import { SlideFilm } from './SlideFilm';
 import { SlideImage } from './SlideImage';
 
 interface Props {
@@ -39,7 +39,7 @@ export const SlideVideo = memo(function SlideVideo({ videoUrl, posterUrl, index 
   return (
     <Box>
       <SlideImage image={posterUrl} index={index} />
-      {source && canPlay ? <Film key={source} source={source} url={videoUrl} index={index} /> : null}
+      {source && canPlay ? <SlideFilm key={source} source={source} url={videoUrl} index={index} /> : null}
     </Box>
   );
 });

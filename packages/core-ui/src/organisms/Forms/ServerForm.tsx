@@ -1,6 +1,10 @@
-import { ActivityIndicator, Center, Loaded, type LoadedQuery, readFormSchema } from 'core-ui';
 import { Logger } from 'core-utils';
 import { type ReactNode, useEffect } from 'react';
+
+import { ActivityIndicator } from '../../atoms/ActivityIndicator';
+import { Center } from '../../atoms/Center';
+import { Loaded, type LoadedQuery } from '../../molecules/Loaded';
+import { readFormSchema } from './readFormSchema';
 
 type Schema = NonNullable<ReturnType<typeof readFormSchema>>;
 

@@ -1,0 +1,41 @@
+import { duration } from 'core-theme';
+import { useEventListener } from 'expo';
+import { VideoView } from 'expo-video';
+import { type ComponentProps, useState } from 'react';
+
+import type { BoxStyleProps } from '../../styling/boxStyle';
+import { ABox } from '../Box';
+import type { useFilm } from './useFilm';
+
+interface Props extends BoxStyleProps {
+  player: ReturnType<typeof useFilm>;
+  testID?: string;
+}
+
+/** What a player shows. It lies over the film's poster and stays invisible until it has something to show. */
+export function Film({ player, testID, ...box }: Props) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') setIsDrawn(false);
+  });
+  return (
+    <ABox
+      absolute
+      {...box}
+      opacity={isDrawn ? 1 : 0}
+      style={{ transitionProperty: 'opacity', transitionDuration: duration.d300 }}
+    >
+      <VideoView
+        // The package's types for browsers know their own player only.
+        player={player as ComponentProps<typeof VideoView>['player']}
+        nativeControls={false}
+        playsInline
+        contentFit="cover"
+        surfaceType="textureView"
+        onFirstFrameRender={() => setIsDrawn(true)}
+        style={{ width: '100%', height: '100%' }}
+        testID={testID}
+      />
+    </ABox>
+  );
+}

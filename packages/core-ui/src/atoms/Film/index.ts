@@ -1,0 +1,2 @@
+export { Film } from './Film';
+export { useFilm } from './useFilm';

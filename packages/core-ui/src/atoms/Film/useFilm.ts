@@ -1,0 +1,42 @@
+import { Logger } from 'core-utils';
+import { useEventListener } from 'expo';
+import { useVideoPlayer } from 'expo-video';
+import { useEffect, useRef, useState } from 'react';
+
+interface Options {
+  /** The film's own address, where `source` is its copy on the phone. */
+  url?: string;
+  /** Whether it is to play. A change plays or pauses it; in between its player can be told otherwise. */
+  isOn?: boolean;
+}
+
+/** The player of a silent film without end. One that can't be played is tried once more. */
+export function useFilm(source: string, { url = source, isOn = true }: Options = {}) {
+  const player = useVideoPlayer(source, (newPlayer) => {
+    newPlayer.loop = true;
+    newPlayer.muted = true;
+    newPlayer.volume = 0;
+  });
+  const hasRetried = useRef(false);
+  const [isReplaced, setIsReplaced] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the second attempt has to be started, too
+  useEffect(() => {
+    if (isOn) player.play();
+    else player.pause();
+  }, [player, isOn, isReplaced]);
+
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status !== 'error') return;
+    Logger.sentry.captureException(new Error(`Film: ${error?.message}`));
+    if (hasRetried.current) return;
+    hasRetried.current = true;
+    // The copy on the phone may be what is broken.
+    player
+      .replaceAsync(url)
+      .then(() => setIsReplaced(true))
+      .catch(Logger.sentry.captureException);
+  });
+
+  return player;
+}

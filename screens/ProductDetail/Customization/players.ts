@@ -1,0 +1,17 @@
+import type { CustomizationDataFragment } from 'core-api';
+import type { SelectListItem } from 'core-ui';
+
+type Players = NonNullable<CustomizationDataFragment['options']>['items'];
+
+/** The shop's players as options of a list. The number leads in their ids, since only names can hold a "_". */
+export const createPlayerOptions = (players: Players): SelectListItem[] =>
+  (players ?? []).map(({ name, number }) => ({
+    id: `${number}_${name}`,
+    title: `${number} ${name}`,
+    unitId: `${name}_${number}`,
+  }));
+
+export function readPlayerId(id: string) {
+  const end = id.indexOf('_');
+  return { number: id.slice(0, end), name: id.slice(end + 1) };
+}

@@ -1,0 +1,3 @@
+import type { ProductPropertyGroupDataFragment } from 'core-api';
+
+export type Property = NonNullable<ProductPropertyGroupDataFragment['properties']>[number];
