@@ -45,6 +45,7 @@ export function ProductDetail() {
             images={product.images}
             translateY={translateY}
             hasCustomization={Boolean(product.customization)}
+            name={detail?.product?.name}
           />
           <Divider bg={isLoading ? 'skeleton.background' : 'divider.dark'} />
           {/* During a switch nobody knows yet whether the next product has an outfit. */}

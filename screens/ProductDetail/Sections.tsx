@@ -38,6 +38,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
           isLoading={isLoading}
           selectedItemImage={product.images[0]?.uri}
           selectedItemId={detail?.product?.id}
+          selectedItemName={detail?.attributes?.color?.title}
         />
         {/* Without its detail nothing can be bought: a jersey would come without its print. */}
         {product.isError ? null : (
