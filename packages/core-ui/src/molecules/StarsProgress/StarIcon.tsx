@@ -1,6 +1,6 @@
 import { getColor, useTheme } from 'core-theme';
 import { useId } from 'react';
-import Svg, { ClipPath, Defs, Path, Rect } from 'react-native-svg';
+import Svg, { ClipPath, Path, Rect } from 'react-native-svg';
 
 const WIDTH = 17;
 const HEIGHT = 16;
@@ -21,11 +21,9 @@ export function StarIcon({ fillPercentage, size }: StarIconProps) {
     <Svg width={(height * WIDTH) / HEIGHT} height={height} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
       {isPartly ? (
         <>
-          <Defs>
-            <ClipPath id={id}>
-              <Path d={STAR} />
-            </ClipPath>
-          </Defs>
+          <ClipPath id={id}>
+            <Path d={STAR} />
+          </ClipPath>
           <Rect width={(WIDTH * fillPercentage) / 100} height={HEIGHT} fill={ink} clipPath={`url(#${id})`} />
         </>
       ) : null}
