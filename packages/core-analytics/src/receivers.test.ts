@@ -1,3 +1,5 @@
+import { Brevo } from 'core-services';
+
 import {
   cartProductToCartUpdate,
   cartProductToMobileAddToCart,
@@ -15,8 +17,10 @@ import { cart, line, thankYou } from './fixtures';
 
 jest.mock('core-config', () => jest.requireActual('../../core-services/src/stagingConfig').default);
 
-const sent = () => __services.calls.map(({ args }) => args);
+/** The push service gets each event with the customer whose it is. */
+const sent = () => __services.calls.map(({ name, args }) => (name === 'push.trackEvent' ? args.slice(1) : args));
 
+beforeAll(() => Brevo.setUserId('anna@example.com'));
 beforeEach(() => __services.reset());
 
 it('an order that is confirmed twice was bought once', async () => {
