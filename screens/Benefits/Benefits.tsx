@@ -1,1 +1,147 @@
-export { PlainScreen as Benefits } from 'screens/PlainScreen/PlainScreen';
+import { gqlClient, useLoyaltyQuery } from 'core-api';
+import { Config } from 'core-config';
+import { goFlow, useAppNavigation, useSafeGoBack, useTopNavigationHeight, useTranslation } from 'core-hooks';
+import { Routes } from 'core-routes';
+import {
+  Box,
+  Button,
+  Center,
+  ClubBenefits,
+  Divider,
+  Footer,
+  Loaded,
+  PressableOpacity,
+  Row,
+  ScrollView,
+  Skeleton,
+  StatusBar,
+  Svg,
+  Text,
+  TopNavigation,
+  Unfolding,
+  useFold,
+  VIPBenefits,
+} from 'core-ui';
+import { compositionKey, formatCurrency, isString, removeInvisibleCharacters } from 'core-utils';
+import { Fragment } from 'react';
+
+/** The main brand's page is dark, the second one's light. */
+const COLOR = Config.IS_TROVANA ? 'singletons.white' : 'textPrimary';
+const CAPITALS = Config.IS_LUMISSE ? 'none' : 'uppercase';
+
+const Title = ({ children }: { children: string }) => (
+  <Text fontSize="md" fontWeight="heavy" color={COLOR} textAlign="center" textTransform={CAPITALS} m={0}>
+    {children}
+  </Text>
+);
+
+function FAQAccordion({ question, answer }: { question: string; answer: string }) {
+  const { toggle, ...fold } = useFold();
+  return (
+    <Box px="s16">
+      <PressableOpacity onPress={toggle} accessibilityState={{ expanded: fold.isOpen }} wide>
+        <Row align="center" justify="space-between" gap="s12" py="s16">
+          <Text flex={1} fontSize="xs" fontWeight="heavy" color={COLOR} textTransform={CAPITALS} m={0}>
+            {removeInvisibleCharacters(question)}
+          </Text>
+          <Unfolding.Arrow progress={fold.progress} color={COLOR} />
+        </Row>
+      </PressableOpacity>
+      <Unfolding {...fold}>
+        <Text fontSize="2xs" color="textTertiary" m={0} pb="s16">
+          {removeInvisibleCharacters(answer)}
+        </Text>
+      </Unfolding>
+    </Box>
+  );
+}
+
+function VIPLevel({ price }: { price: string }) {
+  const { t } = useTranslation();
+  return (
+    <Box py="s36" px="s16" gap="s24">
+      {Config.IS_TROVANA && (
+        <Center absolute inset={0} pointerEvents="none" style={{ transform: [{ scale: 1.2 }] }}>
+          <Svg name="vip-curve" />
+        </Center>
+      )}
+      <Box align="center" gap="s12">
+        {Config.IS_TROVANA && <Svg name="vip" />}
+        <Title>{t('screens.club.title')}</Title>
+        {price ? (
+          <Text color={COLOR} textAlign="center" m={0}>
+            {t('screens.club.subtitle', { price })}
+          </Text>
+        ) : null}
+      </Box>
+      <VIPBenefits />
+    </Box>
+  );
+}
+
+const skeleton = (
+  <Box p="s16" gap="s24">
+    <Skeleton type="dark" borderRadius="rb8" wide h={280} />
+    <Skeleton type="dark" borderRadius="rb8" wide h={160} />
+  </Box>
+);
+
+/** Shows guests what the club is. */
+export function Benefits() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const goBack = useSafeGoBack();
+  const { height } = useTopNavigationHeight();
+  const query = useLoyaltyQuery(gqlClient);
+
+  const enter = () =>
+    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params: { source: 'user_profile', type: 'SignIn' } });
+
+  return (
+    <Box flex={1} bg={Config.IS_TROVANA ? 'primary.base' : 'secondary.base'}>
+      <StatusBar isDark={Config.IS_TROVANA} />
+      <Box absolute top={0} left={0} right={0} zIndex="z10" pointerEvents="box-none">
+        <TopNavigation
+          transparent
+          accessoryRight={
+            <TopNavigation.Close onPress={goBack} color={Config.IS_TROVANA ? 'singletons.white' : 'primary.base'} />
+          }
+        />
+      </Box>
+      <ScrollView>
+        <Box h={height} />
+        <Title>{t('screens.benefits.title')}</Title>
+        <Text color={COLOR} textAlign="center" px="s16">
+          {t(Config.IS_TROVANA ? 'screens.benefits.subtitle' : 'screens.benefits.subtitle.lumisse')}
+        </Text>
+        <Loaded query={query} skeleton={skeleton} failure="section">
+          {({ loyalty }) => {
+            const questions = (loyalty?.faq ?? []).flatMap(({ question, answer }) =>
+              isString(question) && isString(answer) ? [{ question, answer }] : [],
+            );
+            const threshold = loyalty?.vipThresholdScore;
+            return (
+              <>
+                <ClubBenefits benefits={loyalty?.benefits ?? []} />
+                <VIPLevel price={formatCurrency(threshold?.amount, threshold?.currency)} />
+                {questions.length > 0 && <Divider bg="divider.xDark" />}
+                {questions.map((entry, index) => (
+                  <Fragment key={compositionKey(entry.question, index)}>
+                    <FAQAccordion {...entry} />
+                    <Divider bg="divider.xDark" />
+                  </Fragment>
+                ))}
+              </>
+            );
+          }}
+        </Loaded>
+        <Box h={200} />
+      </ScrollView>
+      <Footer isFloating bg="transparent" px="s16" pt="s12">
+        <Button variant={Config.IS_TROVANA ? 'solidLight' : 'solid'} onPress={enter}>
+          {t('general.enterClub')}
+        </Button>
+      </Footer>
+    </Box>
+  );
+}

@@ -3,6 +3,7 @@ import { useTranslation } from 'core-hooks';
 import type { CartOrderParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { TopNavigation } from 'core-ui';
+import { useRef } from 'react';
 import { startAfresh } from 'screens/startAfresh';
 
 import { DeliveryAndPayment } from './DeliveryAndPayment/DeliveryAndPayment';
@@ -11,6 +12,7 @@ import { ClosePayments } from './Payments/ClosePayments';
 import { Payments } from './Payments/Payments';
 import { PaypalCheckout } from './PaypalCheckout/PaypalCheckout';
 import { ShippingInformation } from './ShippingInformation/ShippingInformation';
+import { type ShippingForm, ShippingFormContext } from './ShippingInformation/shippingForm';
 import { Summary } from './Summary/Summary';
 import { ThankYou } from './ThankYou/ThankYou';
 
@@ -22,24 +24,27 @@ function PaymentsHeader() {
 }
 
 /** The checkout: its steps, with the one footer that leads through them. */
-export const Order = () => (
-  <>
-    <Stack.Navigator
-      screenLayout={startAfresh}
-      initialRouteName={Routes.CART_ORDER_DELIVERY_AND_PAYMENT}
-      screenOptions={{ headerShown: false }}
-    >
-      <Stack.Screen name={Routes.CART_ORDER_DELIVERY_AND_PAYMENT} getComponent={() => DeliveryAndPayment} />
-      <Stack.Screen name={Routes.CART_ORDER_SHIPPING_INFORMATION} getComponent={() => ShippingInformation} />
-      <Stack.Screen name={Routes.CART_ORDER_SUMMARY} getComponent={() => Summary} />
-      <Stack.Screen
-        name={Routes.CART_ORDER_PAYMENTS}
-        getComponent={() => Payments}
-        options={{ headerShown: true, header: () => <PaymentsHeader /> }}
-      />
-      <Stack.Screen name={Routes.CART_ORDER_THANK_YOU} getComponent={() => ThankYou} />
-      <Stack.Screen name={Routes.CART_ORDER_PAYPAL_CHECKOUT} getComponent={() => PaypalCheckout} />
-    </Stack.Navigator>
-    <Footer />
-  </>
-);
+export function Order() {
+  const shippingForm: ShippingForm = useRef(null);
+  return (
+    <ShippingFormContext.Provider value={shippingForm}>
+      <Stack.Navigator
+        screenLayout={startAfresh}
+        initialRouteName={Routes.CART_ORDER_DELIVERY_AND_PAYMENT}
+        screenOptions={{ headerShown: false }}
+      >
+        <Stack.Screen name={Routes.CART_ORDER_DELIVERY_AND_PAYMENT} getComponent={() => DeliveryAndPayment} />
+        <Stack.Screen name={Routes.CART_ORDER_SHIPPING_INFORMATION} getComponent={() => ShippingInformation} />
+        <Stack.Screen name={Routes.CART_ORDER_SUMMARY} getComponent={() => Summary} />
+        <Stack.Screen
+          name={Routes.CART_ORDER_PAYMENTS}
+          getComponent={() => Payments}
+          options={{ headerShown: true, header: () => <PaymentsHeader /> }}
+        />
+        <Stack.Screen name={Routes.CART_ORDER_THANK_YOU} getComponent={() => ThankYou} />
+        <Stack.Screen name={Routes.CART_ORDER_PAYPAL_CHECKOUT} getComponent={() => PaypalCheckout} />
+      </Stack.Navigator>
+      <Footer />
+    </ShippingFormContext.Provider>
+  );
+}

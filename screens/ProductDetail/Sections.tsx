@@ -41,7 +41,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
           selectedItemName={detail?.attributes?.color?.title}
         />
         {/* Without its detail nothing can be bought: a jersey would come without its print. */}
-        {product.isError ? null : (
+        {isLoading || detail?.product ? (
           <SelectSize
             {...availability}
             analytics={product.analytics}
@@ -50,7 +50,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
             linkedProducts={product.linkedProducts}
             bringIntoView={bringIntoView}
           />
-        )}
+        ) : null}
         <Later>
           <Box pb={bundles.length + campaigns.length > 0 ? 's36' : 's0'}>
             <Bundles bundles={bundles} />

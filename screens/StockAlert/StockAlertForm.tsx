@@ -1,3 +1,4 @@
+import { ConsentEvent } from 'core-api';
 import { useAnimatedFooter, useTranslation } from 'core-hooks';
 import { ABox, Box, Button, Footer, FormBuilder, type FormField, FormScrollView, Terms, Text } from 'core-ui';
 import { useForm } from 'react-hook-form';
@@ -26,7 +27,7 @@ export function StockAlertForm({ productId, fields, defaultValues }: Props) {
         <Text m={0}>{t('screens.stockAlert.title')}</Text>
         <FormBuilder form={form} fields={fields} />
         <Sizes productId={productId} query={sizes} />
-        <Terms />
+        <Terms event={ConsentEvent.Registration} />
       </FormScrollView>
       <ABox style={footer}>
         <Footer px="s16" pt="s12">

@@ -178,7 +178,7 @@ export type CartOrderParamList = {
 
 export type MyAddressesParamList = {
   MyAddressesDetail: { onlyEditing?: boolean } | undefined;
-  MyAddressesEdit: { addressId: string };
+  MyAddressesEdit: { addressId?: string } | undefined;
 };
 
 export type SaveMySizesParamList = {

@@ -33,3 +33,6 @@ export function formatCasePair(code: string) {
 /** "maren-vey" as "marenVey". */
 export const toCamelCase = (slug: string) =>
   slug.replace(/[-_\s]+(.)?/g, (_, letter: string | undefined) => letter?.toUpperCase() ?? '');
+
+/** Editors paste marks into texts that only browsers leave out. */
+export const removeInvisibleCharacters = (text: string) => text.replace(/[\u00ad\u200b-\u200f\u2060\ufeff]/g, '');

@@ -20,12 +20,12 @@ export function useChangeQuantity() {
     },
     onSuccess: (answer, _input, change) => {
       const cart = answer.CartOps?.updateProductQuantity?.cart;
-      if (cart) cartEdits.confirm({ cart });
+      if (cart) cartEdits.confirm(() => ({ cart }));
       reportChange(change, cart);
     },
     onError: (error, _input, change) => {
       if (isEmptyCartError(error)) {
-        cartEdits.confirm({ cart: null });
+        cartEdits.confirm(() => ({ cart: null }));
         if (change) reportEmptied(change);
       } else showError(error);
       cartEdits.takeBack();

@@ -1,14 +1,5 @@
-import {
-  type CartQuery,
-  type CheckoutQuery,
-  gqlClient,
-  queryClient,
-  showError,
-  useCartQuery,
-  useCheckoutQuery,
-  useRecreateFromOrderMutation,
-} from 'core-api';
-import { useBackHandler, useBusyAction, useParams, useStackCart, useTranslation } from 'core-hooks';
+import { gqlClient, showError, useRecreateFromOrderMutation } from 'core-api';
+import { keepCheckout, useBackHandler, useBusyAction, useParams, useStackCart, useTranslation } from 'core-hooks';
 import { duration } from 'core-theme';
 import { ABox, ActivityIndicator, TopNavigation } from 'core-ui';
 import { useEffect } from 'react';
@@ -34,9 +25,7 @@ export function ClosePayments() {
   const [close, isClosing] = useBusyAction(async () => {
     if (!orderId || !secureKey) return goMyCart();
     try {
-      const { cart, checkout } = (await mutateAsync({ orderId, secureKey })).CartOps?.recreateFromOrder ?? {};
-      if (cart) queryClient.setQueryData<CartQuery>(useCartQuery.getKey(), { cart });
-      if (checkout) queryClient.setQueryData<CheckoutQuery>(useCheckoutQuery.getKey(), { checkout });
+      keepCheckout((await mutateAsync({ orderId, secureKey })).CartOps?.recreateFromOrder ?? {});
       goDeliveryAndPayment(true);
     } catch (error) {
       showError(error);

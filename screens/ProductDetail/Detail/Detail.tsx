@@ -24,9 +24,10 @@ export function Detail({ product, attributes, error, refetch, scrollTop, isLoadi
     return <InfoPanelError error={error} onPress={retry} hideLogo />;
   }
   if (isLoading) return <ProductSkeleton />;
+  if (!product) return <InfoPanelError type="not-found" hideLogo />;
 
-  const { id, name, mainCategory } = product ?? {};
-  const { price, retailPrice, sale } = product?.price ?? {};
+  const { id, name, mainCategory } = product;
+  const { price, retailPrice, sale } = product.price ?? {};
   const color = attributes?.color?.title;
   return (
     <Box px="s16" pt="s20" gap="s8">

@@ -8,6 +8,7 @@ interface Props {
   children?: string | null;
 }
 
+/** The page has the name as its heading; readers of the screen need no second one. */
 export function Title({ translateY, children }: Props) {
   const slide = useAnimatedStyle(() => {
     const follow = (values: number[]) =>
@@ -15,7 +16,7 @@ export function Title({ translateY, children }: Props) {
     return { opacity: follow(TITLE_POINTS.opacities), transform: [{ translateY: follow(TITLE_POINTS.shifts) }] };
   });
   return (
-    <ABox mx="s66" shouldRasterizeIOS style={slide}>
+    <ABox mx="s66" shouldRasterizeIOS aria-hidden style={slide}>
       <Text fontWeight="heavy" textAlign="center" numberOfLines={1} m={0}>
         {children}
       </Text>

@@ -1,1 +1,67 @@
-export { PlainScreen as WishlistListDetail } from 'screens/PlainScreen/PlainScreen';
+import { gqlClient, isProductListItem, useInfiniteCustomerListsDetailQuery } from 'core-api';
+import { useBottomTabHeight, useParams, useSpinDelay } from 'core-hooks';
+import { duration } from 'core-theme';
+import { Box, Center, InfoPanelError, Screen, Skeleton } from 'core-ui';
+
+import { WishlistListDetailActions } from './WishlistListDetailActions';
+import { WishlistListDetailList } from './WishlistListDetailList';
+
+const SPIN = { delay: duration.d50, minDuration: duration.d200 };
+
+function useList(uuid = '') {
+  const query = useInfiniteCustomerListsDetailQuery(
+    gqlClient,
+    { page: 1, uuid },
+    {
+      enabled: uuid !== '',
+      gcTime: 0,
+      staleTime: 0,
+      getNextPageParam: ({ customerLists }) => {
+        const page = customerLists?.detail?.products?.nextPage;
+        return page ? { page, uuid } : undefined;
+      },
+    },
+  );
+  const pages = query.data?.pages.map(({ customerLists }) => customerLists?.detail);
+  return {
+    query,
+    list: pages?.[0]?.customerList,
+    products: pages?.flatMap((page) => page?.products?.items ?? []).filter(isProductListItem),
+  };
+}
+
+/** One of the shopper's own lists. */
+export function WishlistListDetail() {
+  const { uuid, id } = useParams('WishlistListDetail');
+  const { height } = useBottomTabHeight();
+  const { query, list, products } = useList(uuid);
+  const isSpinning = useSpinDelay(query.isLoading, SPIN);
+  const { error, isFetching, refetch } = query;
+  return (
+    <Screen
+      title={list ? (list.name ?? '') : <Skeleton w={120} h={26} />}
+      restrictTitleWidth
+      accessoryRight={
+        // A link brings the list's address alone.
+        <WishlistListDetailActions id={id ?? list?.id} uuid={uuid} wishlistName={list?.name} url={list?.url} />
+      }
+    >
+      <Box flex={1} bg="backgroundLight" mb={height}>
+        {isSpinning && ['1', '2', '3', '4', '5', '6'].map((row) => <WishlistListDetailList.Skeleton key={row} />)}
+        {!isSpinning && error && !products && (
+          <Center flex={1}>
+            <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
+          </Center>
+        )}
+        {!isSpinning && products && (
+          <WishlistListDetailList
+            data={products}
+            customerListId={list?.id}
+            fetchNextPage={() => void query.fetchNextPage()}
+            hasNextPage={query.hasNextPage}
+          />
+        )}
+      </Box>
+    </Screen>
+  );
+}

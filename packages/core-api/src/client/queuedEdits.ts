@@ -27,11 +27,13 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
       queryClient.setQueryData(queryKey, change(shown));
       return shown;
     },
-    confirm(answer: Data) {
-      confirmed = answer;
+    /** The server has agreed: to the edit, or with an answer of its own. */
+    confirm(change: (held: Data) => Data) {
+      if (confirmed) confirmed = change(confirmed);
     },
+    /** Whoever has signed out in the meantime has nothing to go back to. */
     takeBack() {
-      if (isLast() && confirmed) queryClient.setQueryData(queryKey, confirmed);
+      if (isLast() && confirmed) queryClient.setQueryData<Data>(queryKey, (shown) => shown && confirmed);
     },
     /** After the request: asks the server how things stand, once nothing more is on its way. */
     async settle() {

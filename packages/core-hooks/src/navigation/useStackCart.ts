@@ -18,7 +18,8 @@ export function useStackCart() {
     goHome: () => goTab(navigation, Routes.HOME, { name: Routes.TROVANA }),
     goMyCart: () => goTab(navigation, Routes.MY_CART, { name: Routes.MY_CART_DETAIL }),
     goPayments: (params: CartOrderParamList['CartOrderPayments']) => goOn({ name: Routes.CART_ORDER_PAYMENTS, params }),
-    goShippingInformation: () => go({ name: Routes.CART_ORDER_SHIPPING_INFORMATION }),
+    goShippingInformation: (params?: CartOrderParamList['CartOrderShippingInformation']) =>
+      go({ name: Routes.CART_ORDER_SHIPPING_INFORMATION, params }),
     goSummary: () => go({ name: Routes.CART_ORDER_SUMMARY }),
     goThankYou: (params: CartOrderParamList['CartOrderThankYou']) =>
       goOn({ name: Routes.CART_ORDER_THANK_YOU, params }),

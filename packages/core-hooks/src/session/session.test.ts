@@ -208,7 +208,9 @@ describe('wishlists', () => {
     await waitFor(() => expect(result.current[0].ids).not.toEqual([]));
     const [list] = result.current[0].customerLists ?? [];
     const productIds = () => result.current[0].customerLists?.[0]?.productIds;
-    const start = (action: (actions: (typeof result.current)[1]) => void) => act(async () => action(result.current[1]));
+    /** Doesn't wait for the shop. */
+    const start = (action: (actions: (typeof result.current)[1]) => unknown) =>
+      act(async () => void action(result.current[1]));
     const hasEnded = () => waitFor(() => expect(result.current[0].isLoading).toBe(false));
     return { result, id: list?.id ?? '', productIds, start, hasEnded };
   }

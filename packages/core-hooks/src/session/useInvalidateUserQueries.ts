@@ -1,4 +1,12 @@
-import { prefetch, queryClient, useCartQuery, useCustomerQuery, useNavigationQuery } from 'core-api';
+import {
+  prefetch,
+  queryClient,
+  useAdditionalServicesQuery,
+  useCartQuery,
+  useCheckoutQuery,
+  useCustomerQuery,
+  useNavigationQuery,
+} from 'core-api';
 import { atMost } from 'core-utils';
 
 /** How long a shopper waits for cart and customer, who are loaded on behind. */
@@ -6,7 +14,8 @@ export const PATIENCE = 3000;
 
 async function loadAgain() {
   const customerKey = useCustomerQuery.getKey();
-  const keys = [customerKey, useCartQuery.getKey(), useNavigationQuery.getKey()];
+  const hooks = [useCartQuery, useCheckoutQuery, useAdditionalServicesQuery, useNavigationQuery];
+  const keys = [customerKey, ...hooks.map(({ getKey }) => getKey())];
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
   // Also when no screen shows the customer: what stays on this phone is filed by who it is.
   await prefetch(useCustomerQuery);

@@ -3,6 +3,7 @@ import { useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 import { memo } from 'react';
 
+import { Center } from '../../atoms/Center';
 import { CheckBox } from '../../atoms/CheckBox';
 import { GlyphIcon } from '../../atoms/GlyphIcon';
 import { Row } from '../../atoms/Row';
@@ -32,11 +33,13 @@ export const PickerListItem = memo(function PickerListItem({ showFullName, isSel
       onPress={() => onPick(size)}
       testID={testID.cart.cartItem(isAvailable)}
     >
-      {isAvailable ? (
-        <CheckBox isChecked={isSelected} />
-      ) : (
-        <GlyphIcon name="bell" size={spacing.s18} color="textSecondary" />
-      )}
+      <Center w="s18">
+        {isAvailable ? (
+          <CheckBox isChecked={isSelected} />
+        ) : (
+          <GlyphIcon name="bell" size={spacing.s18} color="textSecondary" />
+        )}
+      </Center>
       <Row flex={1} pl="s10" gap="s8" align="center" justify="space-between">
         <Text color={isAvailable ? 'textPrimary' : 'textSecondary'} m={0}>
           {getLabel(size, showFullName)}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ProductDataFragment } from 'core-api';
 import { type SizeGroups, useTranslation } from 'core-hooks';
 import type { ReactNode } from 'react';
@@ -38,6 +39,8 @@ export function ProductSizePicker({
   const { t } = useTranslation();
   const { question, pick, confirm, decline } = usePickSize({ ...props, showFullName: (sizes?.size ?? 0) > 1 });
   const latestPick = useLatest(pick);
+  // Sheets lie above all screens: a link that opens another one must not leave it there.
+  const isFocused = useIsFocused();
   return (
     <Row wide>
       <SelectButton
@@ -54,7 +57,7 @@ export function ProductSizePicker({
       {sizes ? (
         <Picker
           sizes={sizes}
-          isOpen={isOpen}
+          isOpen={isOpen && isFocused}
           selectedSizeId={props.selectedSizeId}
           onPick={latestPick}
           onDismiss={props.handleCloseBottomSheet}

@@ -47,6 +47,8 @@ export const Subheading = ({ title, subtitle, onPress, isLoading, isDisabled, pr
       justify="center"
       cancelable={false}
       disabled={isDisabled}
+      // Without its title it is a bare strip.
+      aria-hidden={isLoading || isDisabled}
       onPress={onPress}
       testID={testID.productDetail.shopTheLook}
     >

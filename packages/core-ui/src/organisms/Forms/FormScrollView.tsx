@@ -5,6 +5,7 @@ import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controlle
 
 import { Box } from '../../atoms/Box';
 import { KeyboardScrollView } from './KeyboardScrollView';
+import { STICKY_HEADER_HEIGHT } from './stickyHeaderHeight';
 
 type Reveal = (field: View | null) => void;
 
@@ -24,22 +25,26 @@ export function FormScrollView({ children, ...props }: Props) {
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   const top = useRef<View>(null);
 
+  const covered = props.stickyHeaderIndices ? STICKY_HEADER_HEIGHT : 0;
   const reveal: Reveal = (field) =>
     top.current?.measureInWindow((_, start) =>
-      field?.measureInWindow((_, y) => scroll.current?.scrollTo({ y: Math.max(0, y - start - MARGIN) })),
+      field?.measureInWindow((_, y) => scroll.current?.scrollTo({ y: Math.max(0, y - start - covered - MARGIN) })),
     );
 
   return (
-    <KeyboardScrollView
-      ref={scroll}
-      // Leaves room for a bar with the form's button, which rides on the keyboard.
-      bottomOffset={Device.footer.medium + MARGIN}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      {...props}
-    >
-      <Box ref={top} absolute top={0} collapsable={false} />
-      <RevealContext.Provider value={reveal}>{children}</RevealContext.Provider>
-    </KeyboardScrollView>
+    <RevealContext.Provider value={reveal}>
+      <KeyboardScrollView
+        ref={scroll}
+        // Leaves room for a bar with the form's button, which rides on the keyboard.
+        bottomOffset={Device.footer.medium + MARGIN}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        {...props}
+      >
+        {/* Directly in here, since headers that stick are named by their place among the children. */}
+        {children}
+        <Box ref={top} absolute top={0} collapsable={false} />
+      </KeyboardScrollView>
+    </RevealContext.Provider>
   );
 }

@@ -1,5 +1,5 @@
 import { Logger } from 'core-utils';
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 
 import { ActivityIndicator } from '../../atoms/ActivityIndicator';
 import { Center } from '../../atoms/Center';
@@ -15,6 +15,7 @@ interface Props {
   options?: Parameters<typeof readFormSchema>[1];
   /** How crash reports call the form. */
   name: string;
+  failure?: ComponentProps<typeof Loaded>['failure'];
   children: (schema: Schema) => ReactNode;
 }
 
@@ -25,7 +26,7 @@ const skeleton = (
 );
 
 /** Draws a form as soon as the server has told what to ask for. One that can't be read counts as failed. */
-export function ServerForm({ query, text, options, name, children }: Props) {
+export function ServerForm({ query, text, options, name, failure = 'button', children }: Props) {
   const schema = readFormSchema(text, options);
   const isUnreadable = query.data !== undefined && !schema;
   useEffect(() => {
@@ -33,7 +34,11 @@ export function ServerForm({ query, text, options, name, children }: Props) {
   }, [isUnreadable, text, name]);
 
   return (
-    <Loaded query={{ ...query, data: schema, error: query.error ?? isUnreadable }} skeleton={skeleton} failure="button">
+    <Loaded
+      query={{ ...query, data: schema, error: query.error ?? isUnreadable }}
+      skeleton={skeleton}
+      failure={failure}
+    >
       {children}
     </Loaded>
   );

@@ -1,5 +1,6 @@
 import { customerToUserProperties, loginMethodMapper } from 'core-analytics';
 import {
+  ConsentEvent,
   type CreateCustomerInput,
   type CreateUserMutation,
   type ExternalLoginInput,
@@ -16,7 +17,7 @@ import { Button } from '../../atoms/Button';
 import { Footer } from '../../atoms/Footer';
 import { testID } from '../../testID';
 import { FormBuilder, type FormField, FormScrollView, showFieldErrors } from '../Forms';
-import { Terms } from './Terms';
+import { Terms } from '../Terms';
 
 interface Props {
   fields: FormField[];
@@ -72,6 +73,7 @@ export function RegistrationForm({ fields, defaultValues, onSuccess, externalLog
         {children}
         <FormBuilder form={form} fields={fields} isNewPassword />
         <Terms
+          event={ConsentEvent.Registration}
           terms={terms}
           onPressCheck={(versionId, isChecked) => setTerms((last) => ({ ...last, [versionId]: isChecked }))}
         />

@@ -1,8 +1,8 @@
-import { useTranslation, useUserWishlist } from 'core-hooks';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { HearthButton } from '../../atoms/HearthButton';
+import { WishlistSheet } from './WishlistSheet';
 
 interface Props {
   id?: string | null;
@@ -13,43 +13,21 @@ interface Props {
 }
 
 /**
- * Puts the product into the shopper's first wishlist, or takes it out of all. Cards draw it only once their heart is
- * pressed: the wishlists' operations are too much for every card of a page.
+ * The heart at the corner of a product card. Its sheet is built when it is pressed, for the product of that press: lists
+ * use a card for one product after another, and the wishlists' operations are too much for every card of a page.
  */
-function SaveProduct({ productId, onDone }: { productId: string; onDone: () => void }) {
-  const { t } = useTranslation();
-  const [{ customerLists }, { addProduct, removeProduct, createWishlist }] = useUserWishlist();
-
-  const save = useEffectEvent(() => {
-    const lists = customerLists ?? [];
-    const saved = lists.filter(({ productIds }) => productIds?.includes(productId));
-    const [first] = lists;
-    for (const { id } of saved) if (id) removeProduct({ id, productId });
-    if (saved.length === 0 && first?.id) addProduct({ id: first.id, productId });
-    if (lists.length === 0) {
-      const list = { id: null, isPublic: false, name: t('bottomTab.wishlist'), tags: [], text: '' };
-      // The shopper has been told when it fails.
-      createWishlist(list, productId).catch(() => undefined);
-    }
-    onDone();
-  });
-
-  useEffect(() => save(), []);
-  return null;
-}
-
-/** The heart at the corner of a product card. */
 export function WishlistManagerButton({ id, wishlistIds, name }: Props) {
-  const [isSaving, setIsSaving] = useState(false);
+  const [productId, setProductId] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    if (!id) return;
+    setProductId(id);
+    setIsOpen(true);
+  };
   return (
     <Box absolute top="s8" right="s8">
-      <HearthButton
-        productId={id}
-        name={name}
-        isActive={Boolean(id && wishlistIds?.includes(id))}
-        onPress={() => setIsSaving(true)}
-      />
-      {isSaving && id ? <SaveProduct productId={id} onDone={() => setIsSaving(false)} /> : null}
+      <HearthButton productId={id} name={name} isActive={Boolean(id && wishlistIds?.includes(id))} onPress={open} />
+      {productId && <WishlistSheet isOpen={isOpen} productId={productId} onDismiss={() => setIsOpen(false)} />}
     </Box>
   );
 }

@@ -1,22 +1,26 @@
-import { ConsentEvent, type ConsentsQuery, gqlClient, useConsentsQuery } from 'core-api';
+import { type ConsentEvent, type ConsentsQuery, gqlClient, useConsentsQuery } from 'core-api';
 
 import { Box } from '../../atoms/Box';
 import { Skeleton } from '../../atoms/Skeleton';
 import { Loaded } from '../../molecules/Loaded';
-import { Term } from '../../molecules/Term';
+import { Term, type TermProps } from '../../molecules/Term';
 
 const getConsents = (answer: ConsentsQuery) => answer.formSchema?.consents ?? [];
 
-interface Props {
+interface Props extends Pick<TermProps, 'inverted' | 'onPressCheck'> {
+  /** What the shopper is about to do. */
+  event: ConsentEvent;
   /** By the version of a consent: whether the shopper has given it. */
   terms?: Record<string, boolean>;
-  /** Without it there is nothing to agree to, only to read. */
-  onPressCheck?: (versionId: string, isChecked: boolean) => void;
 }
 
-/** What the shop asks new customers to agree to. It makes no account without the consents that it needs. */
-export function Terms({ terms, onPressCheck }: Props) {
-  const query = useConsentsQuery(gqlClient, { event: ConsentEvent.Registration }, { select: getConsents });
+/**
+ * What the shop asks its customers to agree to. The caller keeps their answers; without `onPressCheck` there is nothing
+ * to agree to, only to read.
+ */
+export function Terms({ event, terms, ...look }: Props) {
+  // Another wording is another consent: nobody agrees to an old one.
+  const query = useConsentsQuery(gqlClient, { event }, { select: getConsents, gcTime: 0, staleTime: 0 });
   if (query.data?.length === 0) return null;
   return (
     <Box wide gap="s12">
@@ -31,8 +35,8 @@ export function Terms({ terms, onPressCheck }: Props) {
               url={detailUrl}
               versionId={versionId}
               isChecked={versionId ? terms?.[versionId] : false}
-              showCheckBox={Boolean(onPressCheck)}
-              onPressCheck={onPressCheck}
+              showCheckBox={Boolean(look.onPressCheck)}
+              {...look}
             />
           ))
         }

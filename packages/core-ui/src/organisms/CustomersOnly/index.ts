@@ -1,0 +1,1 @@
+export { CustomersOnly } from './CustomersOnly';

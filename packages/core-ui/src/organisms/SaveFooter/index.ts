@@ -1,0 +1,2 @@
+export { keepCustomer } from './keepCustomer';
+export { SaveFooter } from './SaveFooter';

@@ -1,0 +1,13 @@
+import type { CartDataFragment } from 'core-api';
+
+export type Section = 'carrier' | 'payment';
+
+/** A carrier and a payment can have the same id. */
+export const createKey = (section: Section, id: string) => `${section}-${id}`;
+
+/** The keys of what the cart holds. */
+export function readChoice(cart?: CartDataFragment | null) {
+  const carrier = cart?.selectedCarrier?.id;
+  const payment = cart?.selectedPayment?.id;
+  return [...(carrier ? [createKey('carrier', carrier)] : []), ...(payment ? [createKey('payment', payment)] : [])];
+}

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { goFlow, useAppNavigation, useIsUserAuthenticated, useParams, useStackCart } from 'core-hooks';
+import { Routes } from 'core-routes';
+import { useTransitionEndState } from 'core-ui';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** Offers guests who come from the cart to sign in, once. Where an account is required, nobody goes on without one. */
+export function useGuestSignIn() {
+  const navigation = useAppNavigation();
+  const { goMyCart } = useStackCart();
+  const { showAuth, isRegistrationRequired } = useParams('CartOrderDeliveryAndPayment');
+  const isGuest = !useIsUserAuthenticated();
+  const isFocused = useIsFocused();
+  const hasOpened = useTransitionEndState();
+  const wasOffered = useRef(false);
+
+  const offer = useEffectEvent(() => {
+    if (wasOffered.current) {
+      if (isRegistrationRequired) goMyCart();
+      return;
+    }
+    wasOffered.current = true;
+    const params = { isRegistrationRequired, source: 'cart', type: 'SignIn' } as const;
+    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params });
+  });
+  const isWanted = Boolean(showAuth) && isGuest && isFocused && hasOpened;
+  useEffect(() => {
+    if (isWanted) offer();
+  }, [isWanted]);
+}
