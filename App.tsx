@@ -6,6 +6,8 @@ import { App } from 'screens/App/App';
 import { fontLoader } from 'screens/App/fontLoader';
 import { initAppServices } from 'screens/App/initAppServices';
 
+// The cover asks for them again, and reports what went wrong.
+fontLoader().catch(() => undefined);
 enableScreens();
 enableFreeze();
 initAppServices();

@@ -155,7 +155,8 @@ function withParams(state: PartialState<NavigationState>, target: LinkTarget, na
   };
 }
 
-const HOME = matchPath('home', table) as PartialState<NavigationState>;
+/** Not at the start: the first match reads the whole table. */
+const matchHome = () => matchPath('home', table) as PartialState<NavigationState>;
 
 /** The navigation state of a link's path, or nothing for links that only pass through. */
 export function getStateFromPath(link: string): LinkState {
@@ -164,7 +165,7 @@ export function getStateFromPath(link: string): LinkState {
   const state = matchPath(isReadable(path) ? withRewrites(path) : 'home', table) as PartialState<NavigationState>;
   const target = findTarget(state);
   if (!state || !target) return undefined;
-  if (leadsOffTheWeb(target)) return withParams(HOME, { name: Routes.TROVANA, params: {} });
+  if (leadsOffTheWeb(target)) return withParams(matchHome(), { name: Routes.TROVANA, params: {} });
   return withParams(state, {
     name: target.name,
     params: { ...readLinkParameters(target.name, queries.join('?')), ...target.params },

@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
 import { render, screen } from '@testing-library/react-native';
 import { Text, useColorScheme } from 'react-native';
 
+import { fonts } from './fonts';
 import { getColor } from './getColor';
 import { ThemeProviders, useTheme } from './ThemeProviders';
 import { generate } from './themes/generate';
@@ -38,4 +40,9 @@ it.each([
   ['transparent', 'transparent'],
 ])('reads the colour %s', (color, value) => {
   expect(getColor(generate('trovana').light, color)).toBe(value);
+});
+
+it.each(Object.keys(fonts))('the file of %s bears its name, by which phones find it', (family) => {
+  const file = readFileSync(`assets/fonts/${family.startsWith('Neue') ? 'neue' : 'orvek'}/${family}.ttf`);
+  expect(file.includes(Buffer.from(`\0${family.split('').join('\0')}`))).toBe(true);
 });

@@ -2,29 +2,19 @@ import { Facebook, Firebase } from 'core-services';
 import { useAppsflyerStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { useEffect } from 'react';
-import { z } from 'zod';
 
 import { useSetAnalyticsSession } from '../session/useSetAnalyticsSession';
 
 const log = Logger.tag('Analytics');
 
-const text = z.string().max(40);
-const campaignSchema = z.object({
-  aclid: text.optional(),
-  campaign: text.min(1),
-  campaign_id: text.optional(),
-  content: text.optional(),
-  cp1: text.optional(),
-  medium: text.min(1),
-  source: text.min(1),
-  term: text.optional(),
-});
+/** The longest text that the analytics service takes. */
+const LONGEST = 40;
 
 /** An install without a campaign fails the check, which is all that a shopper who found the shop alone leaves here. */
 async function trackCampaign() {
   const { params } = useAppsflyerStore.getState();
   try {
-    const details = campaignSchema.parse({
+    const details = {
       aclid: params?.pid ?? undefined,
       campaign: params?.campaign ?? undefined,
       campaign_id: params?.deep_link_sub9 ?? undefined,
@@ -32,8 +22,12 @@ async function trackCampaign() {
       medium: params?.deep_link_sub1 ?? undefined,
       source: params?.pid ?? undefined,
       term: params?.deep_link_sub3 ?? undefined,
-    });
-    await Firebase.Analytics.logCampaignDetails(details);
+    };
+    const { campaign, medium, source } = details;
+    if (!campaign || !medium || !source) throw new Error('The install has no campaign');
+    const isFitting = (text?: unknown) => text === undefined || (typeof text === 'string' && text.length <= LONGEST);
+    if (!Object.values(details).every(isFitting)) throw new Error("The campaign's texts are too long");
+    await Firebase.Analytics.logCampaignDetails({ ...details, campaign, medium, source });
     log('Campaign details tracked', details);
   } catch (error) {
     Logger.warn('Failed to track campaign details', error);
