@@ -1,4 +1,4 @@
-import { navigationRefGlobal } from 'core-hooks';
+import { navigationRefGlobal, useIsRestDrawn } from 'core-hooks';
 import { Splash } from 'core-services';
 import { useAppLoaderStore } from 'core-stores';
 import { Box, testID } from 'core-ui';
@@ -28,9 +28,11 @@ interface Props {
 /** Covers the start: loads the fonts, mounts the app, fetches what its first screens need and plays the brand's mark. */
 export function AppLoader({ children, fontLoader }: Props) {
   const [isMounted, setIsMounted] = useState(false);
-  const [isPlaying, setIsPlaying] = useState(false);
+  const [isFilled, setIsFilled] = useState(false);
   const [isAnimationComplete, setIsAnimationComplete] = useState(false);
   const setIsLoaded = useAppLoaderStore.use.setIsLoaded();
+  const setFirstScreenDrawn = useAppLoaderStore.use.setFirstScreenDrawn();
+  const isRestDrawn = useIsRestDrawn();
   const prefetch = usePrefetchQueries();
   const hasStarted = useRef(false);
 
@@ -44,9 +46,11 @@ export function AppLoader({ children, fontLoader }: Props) {
     // Without its fonts the app shows with the system's.
     await atMost(PATIENCE, fontLoader());
     setIsMounted(true);
-    await Promise.all([answers, atMost(PATIENCE, findFirstScreen())]);
-    setIsPlaying(true);
-  }, [fontLoader, prefetch]);
+    await atMost(PATIENCE, findFirstScreen());
+    setFirstScreenDrawn();
+    await answers;
+    setIsFilled(true);
+  }, [fontLoader, prefetch, setFirstScreenDrawn]);
 
   const finish = useCallback(() => {
     setIsLoaded(true);
@@ -63,7 +67,7 @@ export function AppLoader({ children, fontLoader }: Props) {
       )}
       {!isAnimationComplete && (
         <Box absolute inset={0} zIndex="z100" testID={testID.general.splash} onLayout={start}>
-          <StartAnimation isPlaying={isPlaying} onEnd={finish} />
+          <StartAnimation isPlaying={isFilled && isRestDrawn} onEnd={finish} />
         </Box>
       )}
     </Box>

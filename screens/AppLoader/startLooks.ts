@@ -27,8 +27,8 @@ export const START_LOOKS: Record<'trovana' | 'lumisse', Look> = {
         '30%': { opacity: 1 },
         to: { opacity: 1, transform: [{ translateY: 0 }] },
       },
-      animationDelay: (place + 3) * 35,
-      animationDuration: 330,
+      animationDelay: (place + 3) * 25,
+      animationDuration: 210,
       animationTimingFunction: cubicBezier(0.2, 1.3, 0.4, 1),
     }),
     cut: 'across',
@@ -40,7 +40,7 @@ export const START_LOOKS: Record<'trovana' | 'lumisse', Look> = {
       },
       animationTimingFunction: cubicBezier(0.6, 0, 0.2, 1),
     }),
-    duration: { enter: 540, leave: 560 },
+    duration: { enter: 360, leave: 370 },
   },
   // Like a wardrobe: the letters settle softly, then its doors glide open.
   lumisse: {
@@ -52,8 +52,8 @@ export const START_LOOKS: Record<'trovana' | 'lumisse', Look> = {
         from: { opacity: 0, transform: [{ translateX: place * 14 }] },
         to: { opacity: 1, transform: [{ translateX: 0 }] },
       },
-      animationDelay: Math.abs(place) * 40,
-      animationDuration: 480,
+      animationDelay: Math.abs(place) * 25,
+      animationDuration: 325,
       animationTimingFunction: cubicBezier(0.2, 0.7, 0.2, 1),
     }),
     cut: 'down',
@@ -64,6 +64,6 @@ export const START_LOOKS: Record<'trovana' | 'lumisse', Look> = {
       },
       animationTimingFunction: cubicBezier(0.65, 0, 0.25, 1),
     }),
-    duration: { enter: 600, leave: 640 },
+    duration: { enter: 400, leave: 430 },
   },
 };

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { BottomTabParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
+import { Later } from 'core-ui';
 import { Platform } from 'react-native';
 import { CartStack } from 'screens/CartStack/CartStack';
 import { HomeStack } from 'screens/HomeStack/HomeStack';
@@ -33,7 +34,11 @@ export function BottomTabStack() {
       initialRouteName={Routes.HOME}
       backBehavior={backBehavior}
       screenOptions={{ headerShown: false, lazy: true }}
-      tabBar={(props) => <BottomTab {...props} />}
+      tabBar={(props) => (
+        <Later>
+          <BottomTab {...props} />
+        </Later>
+      )}
     >
       <Tabs.Screen name={Routes.HOME} component={HomeStack} />
       <Tabs.Screen name={Routes.SHOPPING} getComponent={() => ShoppingStack} />

@@ -12,7 +12,7 @@ import { linking } from 'core-navigation';
 import { type RouteName, Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { type AppTheme, createNavigationTheme, useTheme } from 'core-theme';
-import { ModalHost, Notifications } from 'core-ui';
+import { Later, ModalHost, Notifications } from 'core-ui';
 import type { ReactNode } from 'react';
 import { SoftUpdate } from 'screens/SoftUpdate/SoftUpdate';
 
@@ -52,16 +52,20 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
       theme={createNavigationTheme(theme)}
     >
       <BottomSheetModalProvider>
-        <Notifications />
-        <QuickActions />
         <BackButton />
-        <SoftUpdate />
+        <Later>
+          <Notifications />
+          <QuickActions />
+          <SoftUpdate />
+        </Later>
         {children({
           initialRouteName: introductionSeen ? Routes.BOTTOM_TAB : Routes.ENTRANCE,
           introductionSeen,
           theme,
         })}
-        <ModalHost />
+        <Later>
+          <ModalHost />
+        </Later>
       </BottomSheetModalProvider>
     </NavigationContainer>
   );

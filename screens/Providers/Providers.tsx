@@ -1,7 +1,7 @@
 import { QueryClient } from 'core-api';
 import { useExpoUpdates } from 'core-hooks';
 import { ThemeProviders } from 'core-theme';
-import { ActionSheetProvider, Portal } from 'core-ui';
+import { ActionSheetProvider, Later, Portal } from 'core-ui';
 import { i18n } from 'locales';
 import type { ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
@@ -34,8 +34,10 @@ export function Providers({ app, fontLoader, children }: AppProps & { children: 
                     <ActionSheetProvider>
                       <Portal>
                         <NavigationProvider>{children}</NavigationProvider>
-                        <Alerts />
-                        <AppState />
+                        <Later>
+                          <Alerts />
+                          <AppState />
+                        </Later>
                       </Portal>
                     </ActionSheetProvider>
                   </AppLoader>

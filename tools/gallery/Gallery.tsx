@@ -27,7 +27,7 @@ const search = new URLSearchParams(window.location.search);
 const wanted = search.get('name')?.split(',');
 i18n.changeLanguage(search.get('language') ?? 'en');
 
-useAppLoaderStore.setState({ isLoaded: true });
+useAppLoaderStore.setState({ isFirstScreenDrawn: true, isLoaded: true });
 const queries = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 
 function Exhibits() {

@@ -8,7 +8,7 @@ import {
 } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
-import { Box, InfoPanelError, Svg } from 'core-ui';
+import { Box, InfoPanelError, Later, Svg } from 'core-ui';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 import { Header } from './Header';
@@ -42,7 +42,10 @@ function Content(page: Page) {
       <Box flex={1} mb={height} overflow="hidden">
         <Body {...page} scrollY={scrollY} />
       </Box>
-      <Header scrollY={scrollY} logo={LOGO} />
+      {/* It shows once the page scrolls. */}
+      <Later>
+        <Header scrollY={scrollY} logo={LOGO} />
+      </Later>
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
-import { RefreshControl, useInteraction } from 'core-ui';
+import { Later, RefreshControl, useInteraction } from 'core-ui';
 import { type ComponentProps, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { FlatList, type ScrollView } from 'react-native';
 import { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -17,6 +17,12 @@ interface Props {
   /** Follows the list's scroll offset. */
   scrollY: SharedValue<number>;
 }
+
+const LaterCategories = () => (
+  <Later>
+    <CategoriesSkeleton />
+  </Later>
+);
 
 /** What the shopper looks at stays where it is when a section appears above. Browsers do so by themselves. */
 const KEEP_PLACE = { minIndexForVisible: 0 };
@@ -65,7 +71,7 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       windowSize={21}
-      ListFooterComponent={shown.length === 1 ? CategoriesSkeleton : undefined}
+      ListFooterComponent={shown.length === 1 ? LaterCategories : undefined}
       contentContainerStyle={{ paddingBottom: 36 }}
       refreshControl={
         <RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} progressViewOffset={top} />

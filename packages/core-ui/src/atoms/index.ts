@@ -31,6 +31,7 @@ export * from './Indicator';
 export * from './InfoLabel';
 export * from './KeepPlace';
 export * from './KeyboardAvoiding';
+export * from './Later';
 export * from './LottieBox';
 export * from './Map';
 export * from './Modal';

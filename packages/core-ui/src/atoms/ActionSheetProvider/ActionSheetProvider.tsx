@@ -1,7 +1,23 @@
-import { ActionSheetProvider as PlatformProvider } from '@expo/react-native-action-sheet';
-import type { ReactElement } from 'react';
+import { type ActionSheetProviderRef, ActionSheetProvider as Sheets } from '@expo/react-native-action-sheet';
+import { ActionSheetContext } from 'core-hooks';
+import { Fragment, type ReactNode, useRef } from 'react';
 
-/** Action sheets open only below it. */
-export const ActionSheetProvider = ({ children }: { children: ReactElement }) => (
-  <PlatformProvider>{children}</PlatformProvider>
-);
+import { Box } from '../Box';
+import { Later } from '../Later';
+
+/** Action sheets open only below it. They stand beside the app, which doesn't wait for them to start. */
+export function ActionSheetProvider({ children }: { children: ReactNode }) {
+  const sheets = useRef<ActionSheetProviderRef>(null);
+  return (
+    <ActionSheetContext value={sheets}>
+      {children}
+      <Later>
+        <Box absolute>
+          <Sheets ref={sheets}>
+            <Fragment />
+          </Sheets>
+        </Box>
+      </Later>
+    </ActionSheetContext>
+  );
+}

@@ -1,4 +1,6 @@
+import { useIsRestDrawn } from 'core-hooks';
 import { Device } from 'core-theme';
+import { useState } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 
@@ -24,16 +26,28 @@ function configure(gesture: CarouselPanGesture) {
   gesture.config.touchAction = 'pan-y';
 }
 
-/** The home page's hero: full-width slides that begin again after the last one. */
+/**
+ * The home page's hero: full-width slides that begin again after the last one. At the app's start the first one stands
+ * alone, and goes when the others have come with another like it.
+ */
 export function InfiniteCarousel({ data, scrollY }: Props) {
   const page = useSharedValue(0);
+  const isRestDrawn = useIsRestDrawn();
+  const [areAllThere, setAreAllThere] = useState(isRestDrawn);
   const hasPages = data.length > 1;
+  const [first] = data;
   return (
     <Box style={SIZE}>
       <Box absolute left={0} right={0} bottom={0} h={SLIDE_HEIGHT + ROOM_ABOVE} justify="flex-end" overflow="hidden">
-        {data.length > 0 ? (
+        {first && !areAllThere && (
+          <Box absolute left={0} bottom={0} style={SIZE}>
+            <Slide {...first} video={undefined} index={0} scrollX={page} scrollY={scrollY} />
+          </Box>
+        )}
+        {first && isRestDrawn && (
           <Carousel
             data={data}
+            onLayout={() => setAreAllThere(true)}
             loop={hasPages}
             scrollEnabled={hasPages}
             progress={page}
@@ -44,13 +58,14 @@ export function InfiniteCarousel({ data, scrollY }: Props) {
               <Slide {...item} index={index} scrollX={relativeProgress} scrollY={scrollY} />
             )}
           />
-        ) : (
+        )}
+        {!first && (
           <Box h={SLIDE_HEIGHT}>
             <SlideEmpty />
           </Box>
         )}
       </Box>
-      {hasPages ? <PaginatorIndicator length={data.length} scrollX={page} scrollY={scrollY} /> : null}
+      {hasPages && isRestDrawn && <PaginatorIndicator length={data.length} scrollX={page} scrollY={scrollY} />}
     </Box>
   );
 }
