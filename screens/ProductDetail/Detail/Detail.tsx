@@ -54,7 +54,7 @@ export function Detail({ product, attributes, error, refetch, scrollTop, isLoadi
         {id ? (
           <Box w="s48" h="s48">
             <Later>
-              <ProductWishlist productId={id} name={name ?? undefined} />
+              <ProductWishlist productId={id} name={name} />
             </Later>
           </Box>
         ) : null}

@@ -7,7 +7,7 @@ import {
   selectorProductOutfitsBottomSheetIsOpen,
   useProductState,
 } from 'core-stores';
-import { BottomSheetModal, Subheading } from 'core-ui';
+import { BottomSheetModal, Subheading, WishlistManager } from 'core-ui';
 import { useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -38,6 +38,9 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
   /** Which of its two heights the sheet has, and how far it is on the way to the upper one. */
   const [snapPoint, setSnapPoint] = useState(0);
   const progress = useSharedValue(0);
+
+  /** The product whose heart was pressed in the sheet. */
+  const [wanted, setWanted] = useState<{ id?: string; isOpen: boolean }>({ isOpen: false });
 
   const key = TITLES[variant];
   const heading = { title: key ? t(key) : '', isLoading, isDisabled: variant === 'none' };
@@ -70,8 +73,15 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
         }}
       >
         <OutfitHeader {...heading} snapPoint={snapPoint} progress={progress} />
-        <OutfitList data={data} onPress={switchProduct} />
+        <OutfitList data={data} onPress={switchProduct} onHeartPress={(id) => setWanted({ id, isOpen: true })} />
       </BottomSheetModal>
+      {wanted.id && (
+        <WishlistManager
+          productId={wanted.id}
+          isOpen={wanted.isOpen}
+          onDismiss={() => setWanted({ ...wanted, isOpen: false })}
+        />
+      )}
     </>
   );
 }

@@ -8,9 +8,10 @@ import { OutfitListItem } from './OutfitListItem';
 interface Props {
   data: readonly OutfitProduct[];
   onPress: (productId: string) => void;
+  onHeartPress: (productId: string) => void;
 }
 
-export function OutfitList({ data, onPress }: Props) {
+export function OutfitList({ data, onPress, onHeartPress }: Props) {
   const [{ ids }] = useUserWishlist();
   return (
     <BottomSheetFlashList
@@ -19,7 +20,13 @@ export function OutfitList({ data, onPress }: Props) {
       numColumns={2}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <OutfitListItem {...item} index={index} wishlistIds={ids} onPress={() => onPress(item.id)} />
+        <OutfitListItem
+          {...item}
+          index={index}
+          wishlistIds={ids}
+          onPress={() => onPress(item.id)}
+          onHeartPress={onHeartPress}
+        />
       )}
       removeClippedSubviews={false}
       showsVerticalScrollIndicator={false}

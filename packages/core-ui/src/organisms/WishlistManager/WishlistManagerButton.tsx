@@ -10,17 +10,20 @@ interface Props {
   wishlistIds?: string[] | null;
   /** The product's, for readers of the screen. */
   name?: string;
+  /** Opens the caller's sheet in place of its own. For hearts in a sheet: their press closes that, and all that is in it. */
+  onPress?: (productId: string) => void;
 }
 
 /**
  * The heart at the corner of a product card. Its sheet is built when it is pressed, for the product of that press: lists
  * use a card for one product after another, and the wishlists' operations are too much for every card of a page.
  */
-export function WishlistManagerButton({ id, wishlistIds, name }: Props) {
+export function WishlistManagerButton({ id, wishlistIds, name, onPress }: Props) {
   const [productId, setProductId] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
     if (!id) return;
+    if (onPress) return onPress(id);
     setProductId(id);
     setIsOpen(true);
   };
