@@ -124,3 +124,9 @@ export function getFirstErrorMessage(error: unknown) {
   const [first] = getErrors(error);
   return isErrorWithMessage(first) ? first.message : null;
 }
+
+/** The shop that serves the refused country. */
+export function getShopRedirect(error: unknown) {
+  const [first] = getErrors(error);
+  return isGraphQLError(first) && isShopRedirectError(first.extensions) ? first.extensions : undefined;
+}

@@ -4,28 +4,42 @@ import { Firebase } from 'core-services';
 import { isNonNullable } from 'core-utils';
 import { useEffect } from 'react';
 
+import { ActivityIndicator } from '../../atoms/ActivityIndicator';
+import { Center } from '../../atoms/Center';
+import { Loaded } from '../../molecules/Loaded';
 import { ProductList } from './ProductList';
+
+const skeleton = (
+  <Center flex={1}>
+    <ActivityIndicator size="large" />
+  </Center>
+);
 
 /** All that an order will hold, before it is placed. With actions, each block leads back to the step that sets it. */
 export function CartSummary({ showActions }: { showActions?: boolean }) {
-  const cart = useCartQuery(gqlClient).data?.cart;
+  const query = useCartQuery(gqlClient, undefined, { retry: false });
+  const shown = query.data?.cart;
 
   useEffect(() => {
-    if (cart) Firebase.Analytics.logEvent('checkout_overview', cartToCheckoutOverviewParams(cart));
-  }, [cart]);
+    if (shown) Firebase.Analytics.logEvent('checkout_overview', cartToCheckoutOverviewParams(shown));
+  }, [shown]);
 
   return (
-    <ProductList
-      data={cart?.items?.filter(isNonNullable) ?? []}
-      gifts={cart?.gifts?.filter((gift) => gift && gift.type !== CartGiftType.FreeShipping) ?? []}
-      warnings={cart?.warnings?.filter(isCartWarning) ?? []}
-      selectedCarrier={cart?.selectedCarrier}
-      selectedPayment={cart?.selectedPayment}
-      selectedPickupPoint={cart?.selectedPickupPoint}
-      selectedCountry={cart?.selectedCountry}
-      selectedDeliveryAddress={cart?.selectedDeliveryAddress}
-      selectedBillingAddress={cart?.selectedBillingAddress}
-      showActions={showActions}
-    />
+    <Loaded query={query} skeleton={skeleton}>
+      {({ cart }) => (
+        <ProductList
+          data={cart?.items?.filter(isNonNullable) ?? []}
+          gifts={cart?.gifts?.filter((gift) => gift && gift.type !== CartGiftType.FreeShipping) ?? []}
+          warnings={cart?.warnings?.filter(isCartWarning) ?? []}
+          selectedCarrier={cart?.selectedCarrier}
+          selectedPayment={cart?.selectedPayment}
+          selectedPickupPoint={cart?.selectedPickupPoint}
+          selectedCountry={cart?.selectedCountry}
+          selectedDeliveryAddress={cart?.selectedDeliveryAddress}
+          selectedBillingAddress={cart?.selectedBillingAddress}
+          showActions={showActions}
+        />
+      )}
+    </Loaded>
   );
 }

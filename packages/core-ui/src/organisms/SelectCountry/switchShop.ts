@@ -2,8 +2,8 @@ import { gqlClient } from 'core-api';
 import { Config, shops } from 'core-config';
 import type { RouteName } from 'core-routes';
 import { analyticsScreensMap, Brevo, Firebase, setAffiliateCookie } from 'core-services';
-import { useUserStore } from 'core-stores';
-import { atMost, createApiUrl, formatCasePair, getDeviceLocale, Logger } from 'core-utils';
+import { type ShopRecord, useUserStore } from 'core-stores';
+import { atMost, formatCasePair, getDeviceLocale, Logger } from 'core-utils';
 import { i18n } from 'locales';
 
 import { createShop, SHOP_FALLBACK, type ValidShop } from './createShop';
@@ -28,10 +28,28 @@ const PATIENCE = 1500;
 /** The shop is changed already by then: what fails here is reported, and the shopper goes on. */
 const finish = (effects: Promise<unknown>[]) => atMost(PATIENCE, Promise.all(effects));
 
-/** Moves the whole app to another shop. Every request from the first moment on goes there. */
-export async function switchShop(shop: ValidShop, location?: RouteName): Promise<ShopChange> {
-  gqlClient.setEndpoint(createApiUrl(shop.url));
-  useUserStore.getState().setShop(createShop(shop));
+function enterShop(shop: ShopRecord) {
+  gqlClient.setEndpoint(shop.shopUrl ?? Config.API_URL);
+  useUserStore.getState().setShop(shop);
+}
+
+/**
+ * Moves the whole app to another shop. Every request from the first moment on goes there. Where `prepare` fails, which is
+ * the first thing to happen in the new shop, the app is back in the old one.
+ */
+export async function switchShop(
+  shop: ValidShop,
+  location?: RouteName,
+  prepare?: () => Promise<unknown>,
+): Promise<ShopChange> {
+  const former = useUserStore.getState();
+  enterShop(createShop(shop));
+  try {
+    await prepare?.();
+  } catch (error) {
+    enterShop(former);
+    throw error;
+  }
   await finish([
     i18n.changeLanguage(shop.language),
     Brevo.setLocale(shop.language),
@@ -46,8 +64,7 @@ export async function switchShop(shop: ValidShop, location?: RouteName): Promise
 /** Takes the choice of a shop back. */
 export async function leaveShop(location?: RouteName): Promise<ShopChange> {
   const language = getDeviceLocale();
-  gqlClient.setEndpoint(Config.API_URL);
-  useUserStore.getState().setShop(SHOP_FALLBACK);
+  enterShop(SHOP_FALLBACK);
   await finish([i18n.changeLanguage(language), logSelection(language, location), Brevo.setLocale(language)]);
   return { language, shopId: shops.en.id };
 }
@@ -55,8 +72,7 @@ export async function leaveShop(location?: RouteName): Promise<ShopChange> {
 /** Opens the shop that the server suggests for this phone, without asking. */
 export function adoptShop(shop: ValidShop, location?: RouteName) {
   i18n.changeLanguage(shop.language).catch(Logger.sentry.captureException);
-  gqlClient.setEndpoint(createApiUrl(shop.url));
-  useUserStore.getState().setShop(createShop(shop));
+  enterShop(createShop(shop));
   Firebase.Analytics.logEvent('country_selection_open', {
     country_language_offered: formatCasePair(shop.language),
     location: screenOf(location),

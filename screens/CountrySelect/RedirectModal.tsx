@@ -1,0 +1,49 @@
+import { gqlClient, resetCache, showError, useCloneMutation } from 'core-api';
+import { useBusyAction, useTranslation } from 'core-hooks';
+import { Routes } from 'core-routes';
+import { useCountriesStore } from 'core-stores';
+import { Modal, switchShop } from 'core-ui';
+import { Logger } from 'core-utils';
+
+import { useContinue } from './useContinue';
+
+/** Offers to go on in the chosen country's own shop, and takes the cart there. */
+export function RedirectModal() {
+  const { t } = useTranslation();
+  const goOn = useContinue();
+  const shopRedirect = useCountriesStore.use.shopRedirect();
+  const isModalOpen = useCountriesStore.use.isModalOpen();
+  const country = useCountriesStore.use.country();
+  const closeModal = useCountriesStore.use.closeModal();
+  const { mutateAsync: clone } = useCloneMutation(gqlClient);
+
+  const [move, isMoving] = useBusyAction(async () => {
+    if (!shopRedirect) return;
+    const { cart, redirect } = shopRedirect;
+    try {
+      await switchShop(redirect.shopId, Routes.CART_COUNTRY_SELECT, () => clone({ id: cart.id, token: cart.token }));
+    } catch (error) {
+      Logger.sentry.captureException(error);
+      showError(error);
+      return;
+    }
+    // From here on nothing of the old shop is shown any more. What the next screen needs, it loads itself.
+    resetCache().catch(Logger.sentry.captureException);
+    useCountriesStore.getState().setShopRedirect(null, { isModalOpen: false });
+    goOn();
+  });
+
+  if (!shopRedirect) return null;
+  return (
+    <Modal isVisible={isModalOpen} onClose={isMoving ? () => undefined : closeModal}>
+      <Modal.Header>
+        <Modal.Title>{t('screens.cart.redirect.headline', { country: country ?? '' })}</Modal.Title>
+      </Modal.Header>
+      <Modal.Subtitle>{t('screens.cart.redirect.description')}</Modal.Subtitle>
+      <Modal.Bottom>
+        <Modal.Cancel title={t('general.cancel')} onPress={closeModal} isDisabled={isMoving} />
+        <Modal.Submit title={t('general.continue')} onPress={move} isLoading={isMoving} />
+      </Modal.Bottom>
+    </Modal>
+  );
+}

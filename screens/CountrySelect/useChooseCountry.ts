@@ -1,0 +1,33 @@
+import { getShopRedirect, gqlClient, showError, useChangeCountryMutation } from 'core-api';
+import { keepCheckout, useBusyAction } from 'core-hooks';
+import { useCountriesStore, useUserStore } from 'core-stores';
+import { useState } from 'react';
+
+import { useContinue } from './useContinue';
+
+export interface Country {
+  isoCode: string;
+  name: string;
+}
+
+/** Sends the order to another country. One with a shop of its own is offered that instead. */
+export function useChooseCountry() {
+  const goOn = useContinue();
+  const { mutateAsync } = useChangeCountryMutation(gqlClient);
+  const [chosen, setChosen] = useState<string>();
+
+  const [choose] = useBusyAction(async ({ isoCode, name }: Country) => {
+    setChosen(isoCode);
+    try {
+      keepCheckout((await mutateAsync({ input: { country: isoCode } })).CartOps?.changeCountry ?? {});
+      useUserStore.getState().setHasSelectedCountry(true);
+      goOn();
+    } catch (error) {
+      const redirect = getShopRedirect(error);
+      if (redirect) useCountriesStore.getState().setShopRedirect(redirect, { title: name });
+      else showError(error);
+    }
+    setChosen(undefined);
+  });
+  return { choose, chosen };
+}

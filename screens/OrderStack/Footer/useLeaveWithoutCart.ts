@@ -1,0 +1,18 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { type CartQuery, isEmptyCartError } from 'core-api';
+import { useStackCart } from 'core-hooks';
+import { useEffect, useEffectEvent } from 'react';
+
+/**
+ * What has been ordered can't be ordered again: the steps up to the order close once the cart is gone. A link, or going
+ * back in a browser, could still open them.
+ */
+export function useLeaveWithoutCart({ data, error }: UseQueryResult<CartQuery>, isStep: boolean) {
+  const { goMyCart } = useStackCart();
+  const leave = useEffectEvent(goMyCart);
+  const isGone = isEmptyCartError(error) || (data !== undefined && !data.cart?.items?.length);
+  const isStranded = isGone && isStep;
+  useEffect(() => {
+    if (isStranded) leave();
+  }, [isStranded]);
+}
