@@ -82,6 +82,8 @@ export function PickupPointsList({ data, isLoading, error, refetch, options, car
                 listRef={list}
               />
             )}
+            // Points come sorted anew for each place: a chosen one is the nearest, and must not end above the edge.
+            maintainVisibleContentPosition={{ disabled: true }}
             ItemSeparatorComponent={Divider}
             ListEmptyComponent={isLoading ? null : empty}
             ListFooterComponent={PickupPointsListFooter}
