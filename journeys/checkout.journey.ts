@@ -1,0 +1,87 @@
+import { journey, type Shopper } from './journey';
+import { enterAs } from './steps';
+
+/** Puts something with one size into the cart and leaves the cart for the checkout. */
+async function startOrder({ page, see, open }: Shopper) {
+  await open('/product/detail/103041');
+  await see('size-picker-one-ID').getByText('OS').waitFor();
+  await see('add-to-cart-ID').tap();
+  await page.getByText('The product was added to your cart').waitFor();
+  await see('tab-cart-ID').tap();
+  await see('continue-delivery-ID').tap();
+}
+
+const goOn = ({ see }: Shopper) => see('order-continue-ID').tap();
+
+/** Makes the shop refuse the operation once; the shopper hears of it and tries again. */
+async function refuseOnce({ page, shopAnswers }: Shopper, operation: string, attempt: () => Promise<unknown>) {
+  const message = `No ${operation} now`;
+  await shopAnswers({ operation, errors: [{ message }], times: 1 });
+  await attempt();
+  await page.getByText(message).waitFor();
+  await attempt();
+}
+
+journey('a guest gets through a checkout in which everything fails once, and types nothing twice', async (shopper) => {
+  const { page, see, knowTheApp, shopAnswers } = shopper;
+  const type = (name: string, text: string) => see(`input-${name}-ID`).fill(text);
+  await knowTheApp();
+  await startOrder(shopper);
+
+  await refuseOnce(shopper, 'changeCountry', () => page.getByRole('button', { name: 'Ireland' }).tap());
+  await page.getByText('Skip').tap();
+  await refuseOnce(shopper, 'changeCarrier', () => see('carrier-carrier-0-ID').tap());
+  await refuseOnce(shopper, 'changePayment', () => page.getByText('Cash on delivery').tap());
+
+  await shopAnswers({ operation: 'contactForm', errors: [{ message: 'No form now' }], times: 2 });
+  await goOn(shopper);
+  await page.getByRole('button', { name: 'Try again' }).tap();
+  await type('deliveryAddress.email', 'gina@example.com');
+  await type('deliveryAddress.name.firstName', 'Gina');
+  await type('deliveryAddress.name.lastName', 'Guest');
+  // Such a number has to be confirmed by a code.
+  await type('deliveryAddress.phone', '851234000');
+  await see('input-deliveryAddress.location.street-ID').tap();
+  await page.getByPlaceholder('Enter your location').fill('Main Street');
+  await page.getByText('Main Street', { exact: true }).last().tap();
+  await type('deliveryAddress.location.streetNumber', '5');
+  await type('deliveryAddress.location.city', 'Dublin');
+  await type('deliveryAddress.location.postcode', 'D02 XE80');
+  await refuseOnce(shopper, 'changeFullAddress', () => goOn(shopper));
+
+  await refuseOnce(shopper, 'sendCode', () => page.getByText('Send code').tap());
+  await page.getByText('+353 851 234 000').waitFor();
+  await page.locator('input:focus').fill('000000');
+  await page.getByText('Incorrect code').waitFor();
+  const outbox = await page.request.get(new URL('/control/outbox', page.url()).href);
+  const [{ code }] = await outbox.json();
+  await page.keyboard.type(code);
+
+  await page.getByText('Gina').waitFor();
+  await refuseOnce(shopper, 'createOrder', () => goOn(shopper));
+  await page.getByText('gina@example.com').waitFor();
+});
+
+journey('the checkout places an order once, and going back leads to no second one', async (shopper) => {
+  const { page, see, shopAnswers } = shopper;
+  let orders = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('mutation createOrder')) orders += 1;
+  });
+  await enterAs(shopper, 'alex@example.com');
+  await startOrder(shopper);
+  await page.getByText('Edit data').tap();
+  await page.getByRole('button', { name: 'Ireland' }).tap();
+  await goOn(shopper);
+  await see('order-selected-address-ID').tap();
+  await page.getByRole('radio', { name: /work/i }).tap();
+  await goOn(shopper);
+  await page.getByText('Order summary').waitFor();
+
+  await shopAnswers({ operation: 'createOrder', delay: 500, times: 1 });
+  await see('order-continue-ID').dblclick();
+  await page.getByText('Waiting for payment').waitFor();
+  await page.goBack();
+  await see('empty-cart-ID').waitFor();
+  if (orders !== 1) throw new Error(`${orders} orders were placed`);
+});
