@@ -113,3 +113,64 @@ journey('a size is never taken over to another product', async (shopper) => {
   await added(shopper);
   await findInCart(shopper, 'Halden Low ‘Court Green’', 44);
 });
+
+journey('a print has to be whole, is seen on the jersey and goes into the cart with it', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
+  await knowTheApp();
+  await open('/product/detail/112011');
+  await see('add-to-cart-ID').tap();
+  await page.getByText(/^To create a jersey print/).waitFor();
+
+  await page.getByRole('tab', { name: /name/i }).tap();
+  await see('input-number-ID').fill('10');
+  await see('input-name-ID').fill('Kovář');
+  await see('size-picker-many-ID').tap();
+  await page.getByText('Kovář', { exact: true }).waitFor();
+  await page.getByText('M', { exact: true }).tap();
+  await see('size-picker-many-ID').getByText('M', { exact: true }).waitFor();
+  const addition = page.waitForRequest((request) => Boolean(request.postData()?.includes('mutation addProduct')));
+  await see('add-to-cart-ID').tap();
+  const { customizationFields } = (await addition).postDataJSON().variables;
+  if (JSON.stringify(customizationFields) !== '[{"name":"number","value":"10"},{"name":"name","value":"Kovář"}]') {
+    throw new Error(`Ordered a print of ${JSON.stringify(customizationFields)}`);
+  }
+  await added(shopper);
+  await page.getByText('Kovář', { exact: true }).waitFor({ state: 'detached' });
+});
+
+journey('of two quick taps on colours the last one counts, and that colour is bought', async (shopper) => {
+  const { page, see, open, knowTheApp, shopAnswers } = shopper;
+  await knowTheApp();
+  await open('/product/detail/106011');
+  await see('color-variant-2-ID').waitFor();
+  await shopAnswers({ operation: 'productDetail', variables: { id: '106012' }, delay: 1500 });
+  await page.evaluate(() => {
+    for (const id of ['color-variant-1-ID', 'color-variant-2-ID']) {
+      document.querySelector<HTMLElement>(`[data-testid="${id}"]`)?.click();
+    }
+  });
+  await page.getByRole('heading', { name: /Carnival/ }).waitFor();
+  await see('size-picker-many-ID').tap();
+  await page.getByText('EU 41', { exact: true }).tap();
+  await see('add-to-cart-ID').tap();
+  await added(shopper);
+  await see('tab-cart-ID').tap();
+  await page.getByRole('button', { name: /Carnival/ }).waitFor();
+});
+
+journey('a guest waits for a size that is sold out, and signs in on the way', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
+  await knowTheApp();
+  await open('/product/detail/102031');
+  await see('size-picker-many-ID').tap();
+  await see('unavailable-online-ID').tap();
+  await see('input-email-ID').fill('alex@example.com');
+  await see('input-password-ID').fill('sneakers');
+  await see('sign-in-submit-ID').tap();
+  // The size is still chosen.
+  await page.getByText('Get notified', { exact: true }).waitFor();
+  await see('size-picker-many-ID').or(see('size-picker-one-ID')).getByText(/^EU /).waitFor();
+  await page.getByText('Get notified', { exact: true }).tap();
+  await page.getByText('We have received your request').waitFor();
+  await see('add-to-cart-ID').waitFor();
+});

@@ -42,7 +42,9 @@ export function CampaignInfo({ text, button, icons }: Props) {
           {title}
         </Text>
       ) : null}
-      <FadingLabels progress={fold.progress} more={button?.labelShowMore} less={button?.labelShowLess} />
+      {button?.labelShowMore || button?.labelShowLess ? (
+        <FadingLabels progress={fold.progress} more={button.labelShowMore} less={button.labelShowLess} />
+      ) : null}
     </Banner>
   );
 }

@@ -1,5 +1,6 @@
 import { gqlClient, type PhoneCountryCodeDataFragment, usePhoneCountryCodesQuery } from 'core-api';
 import { useBoolean, useKeyboardDismiss } from 'core-hooks';
+import { getDeviceRegion } from 'core-utils';
 
 import { withoutDialCode } from './phoneNumber';
 
@@ -25,7 +26,10 @@ export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect =
   const data: PhoneCountry[] = (answer?.phoneCountryCodes ?? []).flatMap((country) =>
     country ? [{ ...country, name: country.title ?? '' }] : [],
   );
-  const selectedItemValue = dialCode ? data.find(({ prefix }) => prefix === dialCode) : data[0];
+  // Some countries share a dial code. The phone's own one comes first.
+  const sharing = data.filter(({ prefix }) => prefix === dialCode);
+  const own = sharing.find(({ countryIsoCode }) => countryIsoCode === getDeviceRegion());
+  const selectedItemValue = dialCode ? (own ?? sharing[0]) : data[0];
 
   return {
     data,

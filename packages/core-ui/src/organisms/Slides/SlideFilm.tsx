@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { Film, useFilm } from '../../atoms/Film';
 import { testID } from '../../testID';
 import { IMAGE_OFFSET, MEDIA_HEIGHT } from './sizes';
@@ -11,7 +13,7 @@ interface Props {
 }
 
 export function SlideFilm({ source, url, index }: Props) {
-  const player = useFilm(source, { url });
+  const player = useFilm(source, { url, isOn: useIsFocused() });
   return (
     <Film
       player={player}
