@@ -34,7 +34,7 @@ interface Props {
   spacingX?: Spacing;
   borderTopWidth?: number;
   borderBottomWidth?: number;
-  /** Of the line below the row. */
+  /** Of the lines above and below the row. */
   borderColor?: Color;
   color?: Color;
   fontWeight?: FontWeight;
@@ -93,7 +93,7 @@ export function Link({
         px={spacingX}
         borderTopWidth={borderTopWidth}
         borderBottomWidth={borderBottomWidth}
-        borderBottomColor={borderColor}
+        borderColor={borderColor}
       >
         <Row tall align="center" justify="center" wide={!title} flexShrink={1}>
           {accessoryLeft && <Box>{accessoryLeft}</Box>}
