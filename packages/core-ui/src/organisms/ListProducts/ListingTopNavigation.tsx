@@ -1,4 +1,4 @@
-import { useSafeGoBack, useTranslation } from 'core-hooks';
+import { useAnnouncement, useSafeGoBack, useTranslation } from 'core-hooks';
 import { useBottomTabStore } from 'core-stores';
 import { Device } from 'core-theme';
 import type { ReactElement } from 'react';
@@ -29,11 +29,14 @@ export function ListingTopNavigation({ isLoading, total, title, url, isTitleFixe
     useBottomTabStore.getState().setVisibility('visible');
     return goBack();
   };
+  const count = `${total} ${t('general.items')}`;
+  // A filter is chosen on another screen: its effect has to be heard there.
+  useAnnouncement(!isLoading && title ? `${title}, ${count}` : null);
   const placeholder = (skeleton: ReactElement) => (Device.isApple ? skeleton : undefined);
   return (
     <TopNavigation
       title={isLoading && !isTitleFixed ? placeholder(<TitleSkeleton />) : (title ?? undefined)}
-      subtitle={isLoading ? placeholder(<SubtitleSkeleton />) : `${total} ${t('general.items')}`}
+      subtitle={isLoading ? placeholder(<SubtitleSkeleton />) : count}
       titleFontSize="sm"
       subtitleFontSize="3xs"
       restrictTitleWidth

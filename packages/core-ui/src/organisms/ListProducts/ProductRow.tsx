@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { ProductCard } from '../../molecules/ProductCard';
@@ -32,13 +32,24 @@ const Card = memo(function Card({
   );
 });
 
-/** Its place in the list names both cards to test scripts. */
-export function Listing2X({ items, index, ...row }: RowProps & { items: ListProductsSlot[]; index: number }) {
+interface PairProps {
+  items: ListProductsSlot[];
+  /** Its place in the list names both cards to test scripts. */
+  index: number;
+}
+
+/**
+ * A row that the list uses again, for other products, is far from sight. It keeps the former ones until the new ones are
+ * drawn between the frames: nothing that moves has to wait for them.
+ */
+export function Listing2X({ items, index, ...row }: RowProps & PairProps) {
+  const slots = useDeferredValue(items);
+  const place = useDeferredValue(index);
   const draw = (slot: ListProductsSlot | undefined) => {
     if (slot?.type === ListProductsCardType.Skeleton2X) return <Skeleton2XCard />;
-    return slot && <Card card={slot} testID={testID.listing.item(index)} {...row} />;
+    return slot && <Card card={slot} testID={testID.listing.item(place)} {...row} />;
   };
-  return <Pair left={draw(items[0])} right={draw(items[1])} />;
+  return <Pair left={draw(slots[0])} right={draw(slots[1])} />;
 }
 
 export const Listing1X = ({ item, ...row }: RowProps & { item: ListProductsCard }) => (

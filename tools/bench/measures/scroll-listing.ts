@@ -1,0 +1,14 @@
+import type { Measure } from '../measure';
+import { CARD } from '../pieces';
+import { loadPages, loseFrames } from '../scroll';
+
+export default {
+  name: 'Frames lost while a listing scrolls',
+  unit: '%',
+  async take(visit) {
+    await visit.open('/category/6000/Home', CARD);
+    await loadPages(visit, 4);
+    return loseFrames(visit);
+  },
+  aim: () => 1,
+} satisfies Measure;
