@@ -1,0 +1,92 @@
+import { journey, type Shopper } from './journey';
+import { enterAs } from './steps';
+
+/** A customer who has ordered before buys something and is offered to order as the last time. */
+async function orderAgain(shopper: Shopper) {
+  const { page, see } = shopper;
+  await enterAs(shopper, 'alex@example.com', '/product/detail/103041');
+  await see('size-picker-one-ID').getByText('OS').waitFor();
+  await see('add-to-cart-ID').tap();
+  await page.getByText('The product was added to your cart').waitFor();
+  await see('tab-cart-ID').tap();
+  await see('continue-delivery-ID').tap();
+  await page.getByText('Order like last time?').waitFor();
+}
+
+/** Takes another payment than the last time, and places the order. */
+async function payWith({ page, see }: Shopper, payment: string) {
+  await page.getByText('Edit', { exact: true }).last().tap();
+  await page.getByText(payment).tap();
+  const goOn = see('order-continue-ID');
+  await goOn.getByText('Continue', { exact: true }).tap();
+  await goOn.getByText('Continue to order summary').tap();
+  await goOn.getByText('Complete the order').tap();
+}
+
+const thanks = ({ see }: Shopper) => see('thank-you-title-ID').waitFor({ timeout: 20_000 });
+
+journey('a refused card and one that has to be confirmed pay one order, which is over then', async (shopper) => {
+  const { page, see } = shopper;
+  let orders = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('mutation createOrder')) orders += 1;
+  });
+  await orderAgain(shopper);
+  await page.getByText('Complete the order').tap();
+  await page.getByText('Pay with a card that the bank refuses').tap();
+  await page.getByText('Payment failed').waitFor();
+
+  await page.getByRole('button', { name: 'Pay', exact: true }).tap();
+  await page.getByText('Pay with a card that has to be confirmed').tap();
+  await page.getByText('Confirm the payment').tap();
+  await thanks(shopper);
+  await page.goBack();
+  await see('empty-cart-ID').waitFor();
+  if (orders !== 1) throw new Error(`${orders} orders were placed`);
+});
+
+journey('a parcel goes to a point on the map, and the wallet pays for it', async (shopper) => {
+  const { page, see } = shopper;
+  await orderAgain(shopper);
+  await page.getByText('Edit data').tap();
+  await page.getByRole('button', { name: 'Ireland' }).tap();
+  await page.getByText('Edit', { exact: true }).nth(1).tap();
+  await page.getByText('GLS locker').tap();
+
+  await page
+    .getByText(/^GLS \d+/)
+    .first()
+    .tap();
+  await page.getByText('Opening hours').waitFor();
+  const point = await page
+    .getByText(/^GLS \d+/)
+    .first()
+    .textContent();
+  await page.getByText('Pick up here').tap();
+  await page.getByText(String(point)).waitFor();
+
+  await payWith(shopper, 'PayPal');
+  await page.getByRole('button', { name: 'Pay', exact: true }).tap();
+  await page.waitForURL('**/wallet?**');
+  await page.getByText('Pay', { exact: true }).tap();
+  await thanks(shopper);
+  await see('continue-ID').waitFor();
+  await page.getByText(String(point)).first().waitFor();
+});
+
+journey('the bank’s page pays an order, and not before it is confirmed there', async (shopper) => {
+  const { page } = shopper;
+  await orderAgain(shopper);
+  await page.getByText('Edit data').tap();
+  await page.getByRole('button', { name: 'Ireland' }).tap();
+  await payWith(shopper, 'Bank transfer');
+
+  const website = page.frameLocator('iframe');
+  await website.getByText('Pay', { exact: true }).tap();
+  // The address of this page names the confirmation.
+  await website.getByText('Let the bank refuse').tap();
+  await website.getByText('refused the card').waitFor();
+  await website.getByText('Pay', { exact: true }).tap();
+  await website.getByText('Confirm the payment').tap();
+  await thanks(shopper);
+});
