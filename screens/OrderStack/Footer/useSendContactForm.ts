@@ -3,9 +3,11 @@ import {
   Contact_Form_Type,
   getErrorCode,
   gqlClient,
+  queryClient,
   showError,
   useChangeFullAddressMutation,
   useChangePartialAddressMutation,
+  useContactFormQuery,
 } from 'core-api';
 import { goFlow, keepCheckout, useAppNavigation, useStackCart } from 'core-hooks';
 import { Routes } from 'core-routes';
@@ -52,7 +54,8 @@ export function useSendContactForm() {
 
   return async () => {
     const form = shippingForm.current;
-    if (!form) return;
+    // Still on its way, or failed: then it is asked for again.
+    if (!form) return queryClient.refetchQueries({ queryKey: useContactFormQuery.getKey() }, { cancelRefetch: false });
     form.clearErrors();
 
     const send = async (values: FieldValues) => {

@@ -1,4 +1,3 @@
-import { useNavigationFooterHeight } from 'core-hooks';
 import { spacing } from 'core-theme';
 import { Box, CartWarnings, Field, FormBuilder, FormScrollView } from 'core-ui';
 import type { TextKey } from 'locales';
@@ -22,7 +21,6 @@ interface Props extends Pick<ContactFormModel, 'type' | 'groups'> {
 
 /** Who gets the order and where, as far as the shop asks for it. */
 export function ContactForm({ form, type, groups, warnings }: Props) {
-  const footer = useNavigationFooterHeight('medium');
   const [hasBilling, setHasBilling] = useState(false);
   const isOpen = (name: string) => name !== 'billingAddress' || hasBilling;
 
@@ -57,7 +55,7 @@ export function ContactForm({ form, type, groups, warnings }: Props) {
     <FormBuilder form={form} fields={groups.flatMap(({ name, fields }) => (isOpen(name) ? fields : []))}>
       <FormScrollView
         stickyHeaderIndices={sections.map((_, place) => 2 * place + 1)}
-        contentContainerStyle={{ paddingBottom: footer.size + spacing.s64 }}
+        contentContainerStyle={{ paddingBottom: spacing.s64 }}
       >
         {[
           <Box key="warnings" bg="background">

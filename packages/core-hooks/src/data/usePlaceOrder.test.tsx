@@ -1,0 +1,78 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type CartQuery, gqlClient, QueryClient, queryClient, useCartQuery } from 'core-api';
+import { useAlertsStore, useUserStore } from 'core-stores';
+import { wait } from 'core-utils';
+import 'locales';
+
+import { usePlaceOrder } from './usePlaceOrder';
+
+const mockMoves: unknown[] = [];
+const mockMove = (name: string) => (params?: unknown) => void mockMoves.push(params ? [name, params] : name);
+jest.mock('../navigation/useStackCart', () => ({
+  useStackCart: () => ({ goMyCart: mockMove('cart'), goPayments: mockMove('pay'), goThankYou: mockMove('thank') }),
+}));
+jest.mock('../navigation/useStackProfile', () => ({ useStackProfile: () => ({ goOrdersList: mockMove('orders') }) }));
+
+const cartKey = useCartQuery.getKey();
+const fullCart = { items: [{ quantity: 1 }] };
+const order = { orderId: '7', secureKey: 'KEY' };
+const lost = new Error('Network request failed');
+const refusal = (code?: string) =>
+  Object.assign(new Error(), { response: { errors: [{ message: 'No', extensions: { code } }] } });
+
+/** Orders a cart. The shop gives these answers to the order and, where that is asked for, to what is in the cart now. */
+async function place(type: string | undefined, ...answers: unknown[]) {
+  queryClient.setQueryData<CartQuery>(cartKey, { cart: { ...fullCart, selectedPayment: { type } } });
+  jest.spyOn(gqlClient, 'request').mockImplementation(async () => {
+    const answer = answers.shift();
+    if (answer instanceof Error) throw answer;
+    return answer as never;
+  });
+  const { result } = renderHook(usePlaceOrder, { wrapper: QueryClient });
+  await act(async () => {
+    await result.current();
+    // Readers of the cache hear of it a moment later.
+    await wait(0);
+  });
+  return { moves: mockMoves, cart: queryClient.getQueryData<CartQuery>(cartKey)?.cart };
+}
+
+beforeEach(() => {
+  mockMoves.length = 0;
+  useAlertsStore.setState({ alerts: [] });
+  useUserStore.setState({ authState: 'unauthenticated' });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
+
+const created = (answer: object) => ({ CartOps: { createOrder: answer } });
+
+it.each([
+  ['cash is confirmed', 'CoD', [['thank', order]]],
+  ['all else is paid', 'Adyen', [['pay', expect.objectContaining(order)]]],
+  ['a payment that nobody knows of any more is paid', undefined, [['pay', expect.objectContaining(order)]]],
+])('%s, and the cart is gone', async (_, type, moves) => {
+  expect(await place(type, created(order))).toEqual({ moves, cart: null });
+});
+
+it.each([
+  ['whose answer got lost', [lost, refusal('EMPTY_CART')]],
+  ['whose answer says too little', [created({ orderId: '7' })]],
+  ['that was placed before', [refusal('EMPTY_CART'), refusal('EMPTY_CART')]],
+])('an order %s is not placed again: shoppers are led to where it is', async (_, answers) => {
+  expect(await place('Adyen', ...answers)).toEqual({ moves: ['cart'], cart: null });
+  useUserStore.setState({ authState: 'authenticated' });
+  mockMoves.length = 0;
+  expect((await place('Adyen', lost, { cart: { items: [] } })).moves).toEqual(['orders']);
+});
+
+it.each([
+  ['never reached the shop', [lost, { cart: fullCart }]],
+  ['could not be asked about', [lost, lost]],
+  ['is refused', [refusal()]],
+])('an order that %s can be tried again', async (_, answers) => {
+  expect((await place('CoD', ...answers)).moves).toEqual([]);
+  expect(useAlertsStore.getState().alerts).toHaveLength(1);
+});
