@@ -1,4 +1,5 @@
 import { type Brand, journey, type Shopper } from './journey';
+import { pullDown } from './steps';
 
 const BRANDS: Brand[] = ['trovana', 'lumisse'];
 
@@ -51,16 +52,6 @@ for (const brand of BRANDS) {
     },
     [brand],
   );
-}
-
-/** With one finger, down from the hero. */
-async function pullDown({ page }: Shopper) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 195, y })) });
-  await touch('touchStart', 200);
-  for (let y = 210; y <= 380; y += 10) await touch('touchMove', y);
-  await touch('touchEnd');
 }
 
 journey('a pulled page is fetched anew, and can be tried again after a failure', async (shopper) => {

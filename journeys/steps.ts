@@ -11,3 +11,13 @@ export async function enterAs({ page, see, knowTheApp, open }: Shopper, email: s
   await open(path);
   await see('splash-ID').waitFor({ state: 'detached' });
 }
+
+/** With one finger, from the upper half of the screen. */
+export async function pullDown({ page }: Shopper) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 195, y })) });
+  await touch('touchStart', 200);
+  for (let y = 210; y <= 380; y += 10) await touch('touchMove', y);
+  await touch('touchEnd');
+}

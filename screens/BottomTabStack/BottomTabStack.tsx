@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { BottomTabParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { Later } from 'core-ui';
+import { FABPersonalPickup, Later } from 'core-ui';
 import { Platform } from 'react-native';
 import { CartStack } from 'screens/CartStack/CartStack';
 import { HomeStack } from 'screens/HomeStack/HomeStack';
@@ -29,22 +29,27 @@ function useBackBehavior() {
 export function BottomTabStack() {
   const backBehavior = useBackBehavior();
   return (
-    <Tabs.Navigator
-      screenLayout={startAfresh}
-      initialRouteName={Routes.HOME}
-      backBehavior={backBehavior}
-      screenOptions={{ headerShown: false, lazy: true }}
-      tabBar={(props) => (
-        <Later>
-          <BottomTab {...props} />
-        </Later>
-      )}
-    >
-      <Tabs.Screen name={Routes.HOME} component={HomeStack} />
-      <Tabs.Screen name={Routes.SHOPPING} getComponent={() => ShoppingStack} />
-      <Tabs.Screen name={Routes.WISHLIST} getComponent={() => WishlistStack} />
-      <Tabs.Screen name={Routes.MY_CART} getComponent={() => CartStack} />
-      <Tabs.Screen name={Routes.PROFILE} getComponent={() => ProfileStack} />
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        screenLayout={startAfresh}
+        initialRouteName={Routes.HOME}
+        backBehavior={backBehavior}
+        screenOptions={{ headerShown: false, lazy: true }}
+        tabBar={(props) => (
+          <Later>
+            <BottomTab {...props} />
+          </Later>
+        )}
+      >
+        <Tabs.Screen name={Routes.HOME} component={HomeStack} />
+        <Tabs.Screen name={Routes.SHOPPING} getComponent={() => ShoppingStack} />
+        <Tabs.Screen name={Routes.WISHLIST} getComponent={() => WishlistStack} />
+        <Tabs.Screen name={Routes.MY_CART} getComponent={() => CartStack} />
+        <Tabs.Screen name={Routes.PROFILE} getComponent={() => ProfileStack} />
+      </Tabs.Navigator>
+      <Later>
+        <FABPersonalPickup />
+      </Later>
+    </>
   );
 }

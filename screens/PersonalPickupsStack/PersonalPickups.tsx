@@ -14,7 +14,7 @@ export const PersonalPickups = () => (
   <Stack.Navigator
     screenLayout={startAfresh}
     initialRouteName={Routes.PERSONAL_PICKUPS_DETAIL}
-    screenOptions={{ headerShown: false }}
+    screenOptions={{ headerShown: false, animation: 'slide_from_right', gestureEnabled: false }}
   >
     <Stack.Screen name={Routes.PERSONAL_PICKUPS_DETAIL} getComponent={() => PersonalPickupsDetail} />
     <Stack.Screen name={Routes.PERSONAL_PICKUPS_PICKING} getComponent={() => PersonalPickupPicking} />

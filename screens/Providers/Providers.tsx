@@ -1,7 +1,7 @@
 import { QueryClient } from 'core-api';
 import { useExpoUpdates } from 'core-hooks';
 import { ThemeProviders } from 'core-theme';
-import { ActionSheetProvider, Later, Portal } from 'core-ui';
+import { ActionSheetProvider, Later, PersonalPickupsManager, Portal } from 'core-ui';
 import { i18n } from 'locales';
 import type { ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
@@ -37,6 +37,7 @@ export function Providers({ app, fontLoader, children }: AppProps & { children: 
                         <Later>
                           <Alerts />
                           <AppState />
+                          <PersonalPickupsManager />
                         </Later>
                       </Portal>
                     </ActionSheetProvider>

@@ -47,6 +47,9 @@ export interface PersonalPickupsState {
 
 type Pickups = PersonalPickupsState['pickups'];
 
+/** Handed over or given up: nothing changes it any more, however late an answer comes. */
+export const hasPickupEnded = (status?: PickupAtStoreStatus) => status === 'SOLD' || status === 'CANCELED';
+
 const getTimeLeft = ({ startAt, duration }: PersonalPickupRecord) =>
   Math.min(duration, Math.max(0, startAt + duration - Date.now()));
 
@@ -58,14 +61,15 @@ function find(pickups: Pickups, orderId: string, attempt: string) {
 
 function countDown(pickups: Pickups, orderId: string) {
   const pickup = find(pickups, orderId, 'Update time left');
-  if (!pickup) return;
+  // The tick may have taken its list before the server ended one.
+  if (!pickup || hasPickupEnded(pickup.status)) return;
   pickup.timeLeft = getTimeLeft(pickup);
   if (pickup.timeLeft === 0) pickup.status = 'READY_TO_PICKUP';
 }
 
 function takeOverStatus(pickups: Pickups, { orderId, status }: PickupStatus) {
   const pickup = find(pickups, orderId, 'Update status');
-  if (!pickup) return;
+  if (!pickup || hasPickupEnded(pickup.status)) return;
   // The server may be late to notice that the time is up.
   if (status === 'WAITING' && getTimeLeft(pickup) === 0) return;
   pickup.status = status;

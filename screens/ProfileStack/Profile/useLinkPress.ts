@@ -1,20 +1,12 @@
 import type { LinkDataFragment } from 'core-api';
 import { goFlow, navigate, useAppNavigation, useStackProfile } from 'core-hooks';
 import { Routes } from 'core-routes';
-import { Firebase } from 'core-services';
 import { Logger } from 'core-utils';
 
-const logClick = (activity: 'my_addresses' | 'my_orders') =>
-  Firebase.Analytics.logEvent('click', {
-    click_action: '',
-    click_activity: activity,
-    click_area: 'my_account',
-    click_location: 'user',
-    click_name: 'Click in profile menu',
-    click_promo_variant: '',
-    click_text: '',
-    click_url: '',
-  });
+import { logClick } from '../logClick';
+
+const logMenuClick = (activity: 'my_addresses' | 'my_orders') =>
+  logClick({ activity, area: 'my_account', name: 'Click in profile menu' });
 
 /** Follows a link of the shop's menu: two lead to screens of the app, all others to pages of the web. */
 export function useLinkPress() {
@@ -24,12 +16,12 @@ export function useLinkPress() {
   return (link?: LinkDataFragment | null) => () => {
     const target = link?.deeplink?.link;
     if (target === 'my-addresses/detail') {
-      logClick('my_addresses');
+      logMenuClick('my_addresses');
       goFlow(navigation, Routes.MY_ADDRESSES, { name: Routes.MY_ADDRESSES_DETAIL, params: { onlyEditing: true } });
       return;
     }
     if (target === 'my-orders') {
-      logClick('my_orders');
+      logMenuClick('my_orders');
       goOrdersList();
       return;
     }

@@ -1,6 +1,6 @@
 import type { OrderListItemDataFragment } from 'core-api';
 import { useTranslation } from 'core-hooks';
-import { usePersonalPickupsStore } from 'core-stores';
+import { hasPickupEnded, usePersonalPickupsStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { Box, Carousel } from 'core-ui';
 import { useWindowDimensions } from 'react-native';
@@ -11,13 +11,12 @@ import { Section } from './Section';
 
 const CARD_WIDTH = Device.widthPercentage(74);
 const HEIGHT = 124;
-const ENDED = ['SOLD', 'CANCELED'];
 
 export function PersonalPickups({ data }: { data: readonly OrderListItemDataFragment[] }) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const pickups = usePersonalPickupsStore.use.pickups();
-  const orders = data.filter(({ id }) => !ENDED.includes(pickups.get(id ?? '')?.status ?? ''));
+  const orders = data.filter(({ id }) => !hasPickupEnded(pickups.get(id ?? '')?.status));
   const hasMany = orders.length > 1;
   const centre = (width - CARD_WIDTH) / 2;
 

@@ -15,20 +15,14 @@ type Props = Pick<OrderListItemDataFragment, 'id' | 'products' | 'readyForPickup
 /** An order that waits in a store. It is marked once its owner has said on this phone that they are coming. */
 export function PersonalPickupsItem({ id, products, readyForPickupAtStore }: Props) {
   const { t } = useTranslation();
-  const { goBasedOnStatus, goPickupsDetail } = useStackPersonalPickups();
+  const { openPickup } = useStackPersonalPickups();
   const orderId = id ?? '';
   const pickup = usePersonalPickupsStore.use.pickups().get(orderId);
   const status = pickup ? STATUS_TEXTS[pickup.status] : 'general.personalPickupStatus.ready';
 
-  const press = () => {
-    const current = usePersonalPickupsStore.getState().pickups.get(orderId);
-    if (current) goBasedOnStatus(orderId, current.status);
-    else goPickupsDetail(orderId, Boolean(readyForPickupAtStore));
-  };
-
   return (
     <Surface>
-      <PressableOpacity onPress={press}>
+      <PressableOpacity onPress={() => openPickup(orderId, Boolean(readyForPickupAtStore))}>
         <PersonalPickupGradient isActive={Boolean(pickup)} />
         <Box p="s16" gap="s2">
           <Text fontSize="3xs" fontWeight="medium" textTransform="uppercase" m={0}>

@@ -3,8 +3,20 @@ import { Brevo, Firebase, signInAnonymously } from 'core-services';
 import { useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
+interface Options {
+  /** Analytics hears nothing, and a phone without messages isn't told that it has none. */
+  isQuiet?: boolean;
+}
+
 /** Subscribes this phone to push messages and tells the shop. Stops on the way once it is not wanted any more. */
-export async function subscribeDevice(location: string | null, isWanted: () => boolean) {
+export async function subscribeDevice(
+  location: string | null,
+  isWanted: () => boolean,
+  { isQuiet = false }: Options = {},
+) {
+  const log = (name: string, status?: object) => {
+    if (!isQuiet) Firebase.Analytics.logEvent(name, { location, ...status });
+  };
   const { setFirebaseId, setNotificationToken } = useUserStore.getState();
   try {
     const firebaseId = (await signInAnonymously())?.uid;
@@ -15,10 +27,10 @@ export async function subscribeDevice(location: string | null, isWanted: () => b
     await Brevo.subscribeToNotifications();
     const token = await Brevo.getPushToken();
     if (!isWanted()) return;
-    Firebase.Analytics.logEvent('notification_status', { location, status: token ? 'yes' : 'no' });
-    if (!token) return showErrorText('general.errors.notificationToken');
+    log('notification_status', { status: token ? 'yes' : 'no' });
+    if (!token) return isQuiet ? undefined : showErrorText('general.errors.notificationToken');
 
-    Firebase.Analytics.logEvent('notification_confirm', { location });
+    log('notification_confirm');
     setNotificationToken(token);
     await useAddDeviceTokenMutation.fetcher(gqlClient, { input: { firebaseId, token } })();
   } catch (error) {

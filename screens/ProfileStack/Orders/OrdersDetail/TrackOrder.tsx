@@ -1,0 +1,24 @@
+import { useTranslation } from 'core-hooks';
+import { ABox, Button } from 'core-ui';
+import { Logger } from 'core-utils';
+import { Linking } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
+
+import { logClick } from '../../logClick';
+
+async function track(link: string) {
+  if (!(await Linking.canOpenURL(link))) return Logger.sentry.captureMessage(`Can't handle url: ${link}`);
+  logClick({ activity: 'track_order', area: 'order_detail' });
+  await Linking.openURL(link);
+}
+
+export function TrackOrder({ trackingLink }: { trackingLink: string }) {
+  const { t } = useTranslation();
+  return (
+    <ABox pb="s16" entering={FadeIn}>
+      <Button variant="solidGrey" onPress={() => void track(trackingLink).catch(Logger.sentry.captureException)}>
+        {t('screens.orders.detail.trackTheShipment')}
+      </Button>
+    </ABox>
+  );
+}

@@ -1,0 +1,40 @@
+import {
+  queryClient,
+  showError,
+  useInfiniteOrdersListingQuery,
+  useOrdersDetailQuery,
+  useOrdersListingQuery,
+} from 'core-api';
+import { useBusyAction } from 'core-hooks';
+
+import { logClick } from '../../logClick';
+
+/** The order itself, the list of orders, and the home page's list of those that wait in a store. */
+const refreshOrder = (id: string) =>
+  Promise.all(
+    [useOrdersDetailQuery.getKey({ id }), useInfiniteOrdersListingQuery.getKey(), useOrdersListingQuery.getKey()].map(
+      (queryKey) => queryClient.invalidateQueries({ queryKey }),
+    ),
+  );
+
+interface Action {
+  orderId: string;
+  /** What analytics calls it. */
+  activity: string;
+  send: () => Promise<unknown>;
+  /** As soon as the shop has agreed: the order on the screen can still be the old one. */
+  onAccepted: () => void;
+}
+
+/** Asks the shop to change an order. Busy until the changed order is on the screen. */
+export const useOrderAction = ({ orderId, activity, send, onAccepted }: Action) =>
+  useBusyAction(async () => {
+    logClick({ activity, area: 'order_detail' });
+    try {
+      await send();
+    } catch (error) {
+      return showError(error);
+    }
+    onAccepted();
+    await refreshOrder(orderId);
+  });
