@@ -151,7 +151,7 @@ journey('of two quick taps on colours the last one counts, and that colour is bo
   });
   await page.getByRole('heading', { name: /Carnival/ }).waitFor();
   await see('size-picker-many-ID').tap();
-  await page.getByText('EU 41', { exact: true }).tap();
+  await see('cart-item-available-ID').tap();
   await see('add-to-cart-ID').tap();
   await added(shopper);
   await see('tab-cart-ID').tap();
