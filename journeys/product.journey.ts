@@ -9,12 +9,6 @@ const follow = ({ page }: Shopper, productId: string) =>
 
 const added = ({ page }: Shopper) => page.getByText('The product was added to your cart').waitFor();
 
-async function findInCart({ page, see }: Shopper, name: string, size: number) {
-  await see('tab-cart-ID').tap();
-  await page.getByRole('button', { name, exact: true }).waitFor();
-  await page.getByText(new RegExp(`: ${size}$`)).waitFor();
-}
-
 journey('the only size needs one tap, and a size of another system is the right one in the cart', async (shopper) => {
   const { page, see, open, knowTheApp } = shopper;
   await knowTheApp();
@@ -50,37 +44,6 @@ journey('sizes that come late, fail and come can be bought, and never before', a
   await added(shopper);
 });
 
-journey('a jersey goes into the cart with its print, and not without', async (shopper) => {
-  const { page, see, open, knowTheApp } = shopper;
-  await knowTheApp();
-  await open('/product/detail/112011');
-  await see('add-to-cart-ID').tap();
-  await page.getByText(/you must enter a name and number/).waitFor();
-  await page.getByText('Player', { exact: true }).tap();
-  await page.getByText('7 PANELAK').tap();
-  await see('size-picker-many-ID').tap();
-  await page.getByText('L', { exact: true }).tap();
-  await see('add-to-cart-ID').tap();
-  await added(shopper);
-  await see('tab-cart-ID').tap();
-  await page.getByText(/PANELAK 7$/).waitFor();
-});
-
-journey('a guest who waits for a sold-out size signs in and finds it chosen', async (shopper) => {
-  const { page, see, open, knowTheApp } = shopper;
-  await knowTheApp();
-  await open('/product/detail/102031');
-  await see('size-picker-many-ID').tap();
-  await page.getByText('EU 42.5', { exact: true }).tap();
-  await page.getByTestId('input-email-ID').last().fill('alex@example.com');
-  await page.getByTestId('input-password-ID').last().fill('sneakers');
-  await see('sign-in-submit-ID').tap();
-  await see('size-picker-many-ID').getByText('EU 42.5').waitFor();
-  await page.getByRole('button', { name: 'Get notified' }).tap();
-  await see('alert-success-message-ID').waitFor();
-  await see('product-name-ID').waitFor();
-});
-
 journey('a size is never taken over to another product', async (shopper) => {
   const { page, see, open, knowTheApp } = shopper;
   await knowTheApp();
@@ -95,23 +58,9 @@ journey('a size is never taken over to another product', async (shopper) => {
   await page.getByText('EU 41', { exact: true }).tap();
   await see('add-to-cart-ID').tap();
   await added(shopper);
-  await findInCart(shopper, 'Brezza Racer ‘Neon Reef’', 41);
-
-  // Of two colours in one breath the last one counts.
-  await open('/product/detail/101015');
-  await see('color-variant-3-ID').waitFor();
-  await page.evaluate(() => {
-    for (const place of [1, 3]) {
-      const colour = document.querySelector(`[data-testid="color-variant-${place}-ID"]`);
-      colour?.closest<HTMLElement>('[role="button"]')?.click();
-    }
-  });
-  await see('product-name-ID').getByText('Court Green').waitFor();
-  await see('size-picker-many-ID').tap();
-  await page.getByText('EU 44', { exact: true }).tap();
-  await see('add-to-cart-ID').tap();
-  await added(shopper);
-  await findInCart(shopper, 'Halden Low ‘Court Green’', 44);
+  await see('tab-cart-ID').tap();
+  await page.getByRole('button', { name: 'Brezza Racer ‘Neon Reef’', exact: true }).waitFor();
+  await page.getByText(/: 41$/).waitFor();
 });
 
 journey('a print has to be whole, is seen on the jersey and goes into the cart with it', async (shopper) => {

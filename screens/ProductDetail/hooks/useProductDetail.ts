@@ -35,8 +35,13 @@ async function prefetchViewedProducts() {
     .catch(Logger.sentry.captureException);
 }
 
+/** A frame callback alone comes just before the frame is shown. */
+const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 /** Remembers that the shopper has looked at the product, and tells analytics. */
 async function recordView(answer: ProductDetailQuery) {
+  // Pages beneath show what was seen last and are drawn again: the product comes first.
+  await nextFrame();
   const id = answer.products?.detail?.product?.id;
   if (id) {
     useProductsStore.getState().setViewProduct(id);
