@@ -104,7 +104,7 @@ journey('of two quick taps on colours the last one counts, and that colour is bo
   await see('add-to-cart-ID').tap();
   await added(shopper);
   await see('tab-cart-ID').tap();
-  await page.getByRole('button', { name: /Carnival’$/ }).first().waitFor();
+  await page.getByLabel(/^Delete: .*Carnival/).waitFor();
 });
 
 journey('a guest waits for a size that is sold out, and signs in on the way', async (shopper) => {
