@@ -1,7 +1,7 @@
 import { type CheckoutQuery, gqlClient, isCountry, useCheckoutQuery } from 'core-api';
 import { useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { ActivityIndicator, AlphabetFlashList, Center, Loaded, Screen } from 'core-ui';
+import { AlphabetFlashList, Loaded, Screen } from 'core-ui';
 
 import { CountryAlphabetListItem } from './CountryAlphabetListItem';
 import { RedirectModal } from './RedirectModal';
@@ -16,14 +16,7 @@ export function CountrySelect() {
   const { choose, chosen } = useChooseCountry();
   return (
     <Screen title={t('general.country')}>
-      <Loaded
-        query={query}
-        skeleton={
-          <Center flex={1}>
-            <ActivityIndicator size="large" />
-          </Center>
-        }
-      >
+      <Loaded query={query}>
         {(countries) => (
           <AlphabetFlashList
             data={countries}

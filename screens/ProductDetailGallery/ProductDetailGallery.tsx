@@ -1,13 +1,7 @@
 import { gqlClient, useProductDetailQuery } from 'core-api';
 import { useParams, useSafeGoBack } from 'core-hooks';
-import { ActivityIndicator, Center, Gallery, InfoPanelError, Loaded, Screen } from 'core-ui';
+import { Center, Gallery, InfoPanelError, Loaded, Screen } from 'core-ui';
 import { createPictures } from 'screens/ProductDetail/hooks/media';
-
-const spinner = (
-  <Center flex={1}>
-    <ActivityIndicator />
-  </Center>
-);
 
 /** The product's pictures over the whole screen. */
 export function ProductDetailGallery() {
@@ -23,7 +17,7 @@ export function ProductDetailGallery() {
   // Without pictures there is nothing to swipe away.
   return (
     <Screen exit="Close" divider={false}>
-      <Loaded query={query} skeleton={spinner}>
+      <Loaded query={query}>
         {() => (
           <Center flex={1}>
             <InfoPanelError type="not-found" />

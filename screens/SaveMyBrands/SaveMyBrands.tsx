@@ -19,19 +19,7 @@ import {
   useSaveMyBrandsStore,
 } from 'core-stores';
 import { spacing } from 'core-theme';
-import {
-  ActivityIndicator,
-  AlphabetFlashList,
-  Box,
-  Center,
-  CustomersOnly,
-  keepCustomer,
-  Link,
-  Loaded,
-  SaveFooter,
-  Screen,
-  Svg,
-} from 'core-ui';
+import { AlphabetFlashList, Box, CustomersOnly, keepCustomer, Link, Loaded, SaveFooter, Screen, Svg } from 'core-ui';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Who opens the editor has mostly filled it. Without the saved ones, saving would take them for removed. */
@@ -90,12 +78,6 @@ function useSaveBrands() {
   };
 }
 
-const skeleton = (
-  <Center flex={1}>
-    <ActivityIndicator />
-  </Center>
-);
-
 /** The customer's favourite brands, each with a heart. */
 export function SaveMyBrands() {
   const { t } = useTranslation();
@@ -109,7 +91,7 @@ export function SaveMyBrands() {
   return (
     <Screen title={t('general.myBrands')}>
       <CustomersOnly source="save_my_brands">
-        <Loaded query={query} skeleton={skeleton}>
+        <Loaded query={query}>
           {(brands) => (
             <AlphabetFlashList
               data={brands}

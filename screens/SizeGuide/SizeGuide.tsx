@@ -1,18 +1,12 @@
 import { gqlClient, useSizeGuideQuery } from 'core-api';
 import { useParams } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { ActivityIndicator, AScrollView, Box, Center, Loaded, Screen, Table, Text } from 'core-ui';
+import { AScrollView, Box, Center, Loaded, Screen, Table, Text } from 'core-ui';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Illustration } from './illustrations/Illustration';
 import { ILLUSTRATION_MAPPING } from './illustrations/mapping';
 import { Notes } from './Notes';
-
-const spinner = (
-  <Center flex={1}>
-    <ActivityIndicator />
-  </Center>
-);
 
 /** The product's chart of sizes, and how to measure for it. */
 export function SizeGuide() {
@@ -21,7 +15,7 @@ export function SizeGuide() {
   const query = useSizeGuideQuery(gqlClient, { productId }, { enabled: Boolean(productId) });
   return (
     <Screen exit="Close" modal>
-      <Loaded query={query} skeleton={spinner}>
+      <Loaded query={query}>
         {(answer) => {
           const { title, image, sizeTable, information, notes } = answer.products?.sizeGuide ?? {};
           const columns = sizeTable?.[0]?.items?.map((item) => ({ title: item.title ?? '' })) ?? [];

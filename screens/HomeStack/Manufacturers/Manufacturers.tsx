@@ -1,6 +1,6 @@
 import { useBottomTabHeight, useKeyboardAvoidance, useManufacturers, useStackHome } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { ActivityIndicator, AlphabetFlashList, Box, Center, Link, Loaded, Screen } from 'core-ui';
+import { AlphabetFlashList, Box, Link, Loaded, Screen } from 'core-ui';
 
 function ManufacturersItem({ name, id }: { name: string; id: string }) {
   const { goListingBrands } = useStackHome();
@@ -17,12 +17,6 @@ function ManufacturersItem({ name, id }: { name: string; id: string }) {
   );
 }
 
-const Loading = () => (
-  <Center flex={1}>
-    <ActivityIndicator />
-  </Center>
-);
-
 /** Every brand of the shop, from A to Z. */
 export function Manufacturers() {
   const { height } = useBottomTabHeight();
@@ -30,7 +24,7 @@ export function Manufacturers() {
   useKeyboardAvoidance();
   return (
     <Screen>
-      <Loaded query={query} skeleton={<Loading />}>
+      <Loaded query={query}>
         {(brands) => (
           <AlphabetFlashList
             data={brands}

@@ -14,7 +14,6 @@ export function SingleSelect({ country }: { country?: CountryDataFragment | null
   return (
     <Box bg="surface.light">
       <OptionsTitle title={t('general.country')} edit={country ? choose : undefined} />
-      <Divider />
       <CardOption
         name={country?.name ?? t('screens.onboarding.selectCountry')}
         isSelected={Boolean(country)}

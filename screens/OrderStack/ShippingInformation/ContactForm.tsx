@@ -1,17 +1,20 @@
+import { useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { Box, CartWarnings, Field, FormBuilder, FormScrollView } from 'core-ui';
+import { Box, CartWarnings, Field, FormBuilder, FormScrollView, Switch } from 'core-ui';
 import type { TextKey } from 'locales';
 import { type ComponentProps, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
+import { SectionHeader } from '../SectionHeader';
 import { Addresses } from './Addresses/Addresses';
 import { Consents } from './Consents';
 import type { ContactFormModel } from './readContactForm';
-import { SectionHeader } from './SectionHeader';
 
 const TITLES: Record<string, TextKey | undefined> = {
+  addresses: 'general.shippingAddress',
   deliveryAddress: 'general.deliveryDetails',
   billingAddress: 'general.billingInformation',
+  termsAndConditions: 'general.termsAndConditions',
 };
 
 interface Props extends Pick<ContactFormModel, 'type' | 'groups'> {
@@ -21,26 +24,18 @@ interface Props extends Pick<ContactFormModel, 'type' | 'groups'> {
 
 /** Who gets the order and where, as far as the shop asks for it. */
 export function ContactForm({ form, type, groups, warnings }: Props) {
+  const { t } = useTranslation();
   const [hasBilling, setHasBilling] = useState(false);
-  const isOpen = (name: string) => name !== 'billingAddress' || hasBilling;
+  const shownGroups = groups.map(({ name, fields }) => ({
+    name,
+    fields: name !== 'billingAddress' || hasBilling ? fields : [],
+  }));
 
   const sections = [
-    ...(type === 'CHOOSE_ADDRESS_FORM_FULL'
-      ? [{ name: 'addresses', header: <SectionHeader title="general.shippingAddress" />, content: <Addresses /> }]
-      : []),
-    ...groups.map(({ name, fields }) => ({
+    ...(type === 'CHOOSE_ADDRESS_FORM_FULL' ? [{ name: 'addresses', content: <Addresses /> }] : []),
+    ...shownGroups.map(({ name, fields }) => ({
       name,
-      header: (
-        <SectionHeader
-          title={TITLES[name]}
-          choice={
-            name === 'billingAddress'
-              ? { label: 'screens.cart.billingAddress', isOn: hasBilling, toggle: setHasBilling }
-              : undefined
-          }
-        />
-      ),
-      content: isOpen(name) && (
+      content: fields.length > 0 && (
         <Box px="s16" py="s20" gap="s16" bg="surface.light">
           {fields.map((field) => (
             <Field key={field.name} {...field} />
@@ -48,11 +43,26 @@ export function ContactForm({ form, type, groups, warnings }: Props) {
         </Box>
       ),
     })),
-    { name: 'terms', header: <SectionHeader title="general.termsAndConditions" />, content: <Consents /> },
+    { name: 'termsAndConditions', content: <Consents /> },
   ];
 
+  const drawHeader = (name: string) => {
+    const title = TITLES[name];
+    const choice = name === 'billingAddress' ? t('screens.cart.billingAddress') : undefined;
+    return (
+      // Stays in sight while its section is filled in.
+      <Box key={`${name}-header`} bg="backgroundLight">
+        <SectionHeader
+          title={title && t(title)}
+          subtitle={choice}
+          accessory={choice && <Switch value={hasBilling} onValueChange={setHasBilling} accessibilityLabel={choice} />}
+        />
+      </Box>
+    );
+  };
+
   return (
-    <FormBuilder form={form} fields={groups.flatMap(({ name, fields }) => (isOpen(name) ? fields : []))}>
+    <FormBuilder form={form} fields={shownGroups.flatMap(({ fields }) => fields)}>
       <FormScrollView
         stickyHeaderIndices={sections.map((_, place) => 2 * place + 1)}
         contentContainerStyle={{ paddingBottom: spacing.s64 }}
@@ -61,10 +71,7 @@ export function ContactForm({ form, type, groups, warnings }: Props) {
           <Box key="warnings" bg="background">
             <CartWarnings warnings={warnings} />
           </Box>,
-          ...sections.flatMap(({ name, header, content }) => [
-            <Box key={`${name}-header`}>{header}</Box>,
-            <Box key={name}>{content}</Box>,
-          ]),
+          ...sections.flatMap(({ name, content }) => [drawHeader(name), <Box key={name}>{content}</Box>]),
         ]}
       </FormScrollView>
     </FormBuilder>

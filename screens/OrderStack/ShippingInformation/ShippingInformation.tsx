@@ -1,7 +1,7 @@
 import { gqlClient, isCartWarning, useCartQuery, useContactFormQuery } from 'core-api';
 import { useKeyboardAvoidance, useNavigationFooterHeight, useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { ActivityIndicator, Box, Center, Loaded, Screen } from 'core-ui';
+import { Box, Loaded, Screen } from 'core-ui';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 
@@ -38,14 +38,7 @@ export function ShippingInformation() {
   return (
     <Screen title={t('screens.cart.shippingInformation')} bg="backgroundLight">
       <Box flex={1} pb={footer.size + spacing.s36}>
-        <Loaded
-          query={query}
-          skeleton={
-            <Center flex={1}>
-              <ActivityIndicator size="large" />
-            </Center>
-          }
-        >
+        <Loaded query={query}>
           {({ type, groups }) => <ContactForm form={form} type={type} groups={groups} warnings={warnings ?? []} />}
         </Loaded>
       </Box>

@@ -53,7 +53,6 @@ export function AccordionOptions({ title, variant, options, isFirst, selectedPic
     <Box bg="surface.light">
       {!isFirst && <Divider />}
       <AccordionOptionsTitle title={title} variant={variant} chosenId={shown.length === 1 ? shown[0]?.id : undefined} />
-      <Divider />
       <Box accessibilityRole="radiogroup">
         {isWaiting ? (
           <AccordionOptionSkeleton count={SKELETONS[variant]} />

@@ -66,7 +66,11 @@ export function AddressesList({ addresses, selectedAddress, onSelect, onAdd }: P
         <Link
           spacingX="s16"
           title={t('screens.myAddresses.addNewAddress')}
-          accessoryLeft={<GlyphIcon name="plus" size={22} color="primary.base" />}
+          accessoryLeft={
+            <Box mr="s8">
+              <GlyphIcon name="plus" size={22} color="primary.base" />
+            </Box>
+          }
           onPress={onAdd}
         />
       }

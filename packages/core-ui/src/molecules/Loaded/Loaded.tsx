@@ -2,6 +2,7 @@ import { isNetworkError } from 'core-api';
 import { useTranslation } from 'core-hooks';
 import type { ReactNode } from 'react';
 
+import { ActivityIndicator } from '../../atoms/ActivityIndicator';
 import { Center } from '../../atoms/Center';
 import { InfoPanelError } from '../InfoPanelError';
 import { TryAgain } from './TryAgain';
@@ -16,8 +17,8 @@ export interface LoadedQuery<Data> {
 
 interface Props<Data> {
   query: LoadedQuery<Data>;
-  /** Stands there until the first answer, in the shape of what will come. */
-  skeleton: ReactNode;
+  /** Stands there until the first answer, in the shape of what will come. Without it something turns in the middle. */
+  skeleton?: ReactNode;
   /** How much room a failure takes: a whole screen, a section of a page, or a line with a button, as in a form. */
   failure?: 'screen' | 'section' | 'button';
   /** Draws the answer, which can still be empty. */
@@ -30,8 +31,14 @@ function FailedLine({ error, ...retry }: { error: unknown; onPress: () => void; 
   return <TryAgain text={text} {...retry} />;
 }
 
+const spinner = (
+  <Center flexGrow={1}>
+    <ActivityIndicator />
+  </Center>
+);
+
 /** The states of a question to the server. An answer stays while it is asked for again, and when that fails. */
-export function Loaded<Data>({ query, skeleton, failure = 'screen', children }: Props<Data>) {
+export function Loaded<Data>({ query, skeleton = spinner, failure = 'screen', children }: Props<Data>) {
   const { data, error, isFetching, refetch } = query;
   if (data !== undefined) return children(data);
   if (!error) return skeleton;

@@ -4,16 +4,8 @@ import { Firebase } from 'core-services';
 import { isNonNullable } from 'core-utils';
 import { useEffect } from 'react';
 
-import { ActivityIndicator } from '../../atoms/ActivityIndicator';
-import { Center } from '../../atoms/Center';
 import { Loaded } from '../../molecules/Loaded';
 import { ProductList } from './ProductList';
-
-const skeleton = (
-  <Center flex={1}>
-    <ActivityIndicator size="large" />
-  </Center>
-);
 
 /** All that an order will hold, before it is placed. With actions, each block leads back to the step that sets it. */
 export function CartSummary({ showActions }: { showActions?: boolean }) {
@@ -25,7 +17,7 @@ export function CartSummary({ showActions }: { showActions?: boolean }) {
   }, [shown]);
 
   return (
-    <Loaded query={query} skeleton={skeleton}>
+    <Loaded query={query}>
       {({ cart }) => (
         <ProductList
           data={cart?.items?.filter(isNonNullable) ?? []}

@@ -1,8 +1,6 @@
 import { Logger } from 'core-utils';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 
-import { ActivityIndicator } from '../../atoms/ActivityIndicator';
-import { Center } from '../../atoms/Center';
 import { Loaded, type LoadedQuery } from '../../molecules/Loaded';
 import { readFormSchema } from './readFormSchema';
 
@@ -19,12 +17,6 @@ interface Props {
   children: (schema: Schema) => ReactNode;
 }
 
-const skeleton = (
-  <Center flexGrow={1}>
-    <ActivityIndicator />
-  </Center>
-);
-
 /** Draws a form as soon as the server has told what to ask for. One that can't be read counts as failed. */
 export function ServerForm({ query, text, options, name, failure = 'button', children }: Props) {
   const schema = readFormSchema(text, options);
@@ -34,11 +26,7 @@ export function ServerForm({ query, text, options, name, failure = 'button', chi
   }, [isUnreadable, text, name]);
 
   return (
-    <Loaded
-      query={{ ...query, data: schema, error: query.error ?? isUnreadable }}
-      skeleton={skeleton}
-      failure={failure}
-    >
+    <Loaded query={{ ...query, data: schema, error: query.error ?? isUnreadable }} failure={failure}>
       {children}
     </Loaded>
   );
