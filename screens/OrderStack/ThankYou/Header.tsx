@@ -1,5 +1,5 @@
 import type { ThankYouQuery } from 'core-api';
-import { useTranslation } from 'core-hooks';
+import { useNavigationFooterHeight, useTranslation } from 'core-hooks';
 import { ABox, Box, Center, Divider, InfoPanelError, Stagger } from 'core-ui';
 import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -68,6 +68,7 @@ export function Header({
   ...order
 }: Props) {
   const { top } = useSafeAreaInsets();
+  const { size } = useNavigationFooterHeight('small');
   const isBusy = isLoading || !isAnimationDone;
   const standStill = useAnimatedStyle(() => ({
     transform: [
@@ -85,8 +86,8 @@ export function Header({
       <Box wide bg="background">
         <Divider />
         {error ? (
-          <Box py="s24">
-            <InfoPanelError error={error} onPress={onRefresh} />
+          <Box pb={size}>
+            <InfoPanelError hideLogo error={error} onPress={onRefresh} />
           </Box>
         ) : null}
         {isBusy && <Skeleton />}

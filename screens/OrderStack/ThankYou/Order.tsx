@@ -38,7 +38,8 @@ export function Order({ translateFooter, ...header }: Props) {
       }
       ListFooterComponent={!isBusy && !error && order ? <Footer order={order} /> : null}
       onScroll={onScroll}
-      scrollEnabled={!isBusy && !error}
+      // On a small phone a failure's way out lies below the edge.
+      scrollEnabled={!isBusy}
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}
     />
