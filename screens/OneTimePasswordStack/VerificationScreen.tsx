@@ -26,7 +26,7 @@ export function VerificationScreen({ isShown, leave, action, children, ...info }
           <Footer size="medium" px="s16" pt="s12" gap="s8">
             <Stagger initialEnteringDelay={duration.d700}>
               {action}
-              <Box align="center">
+              <Box align={action ? 'center' : undefined}>
                 <Button variant={action ? 'ghost' : 'solid'} fullWidth={!action} onPress={leave}>
                   {t('general.cancel')}
                 </Button>

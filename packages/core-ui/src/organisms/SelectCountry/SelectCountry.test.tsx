@@ -6,6 +6,7 @@ import { Logger } from 'core-utils';
 import { i18n } from 'locales';
 
 import { SelectCountry } from './SelectCountry';
+import { switchShop } from './switchShop';
 
 const germany = {
   countryName: 'Deutschland',
@@ -83,4 +84,12 @@ it('moves to the pressed shop, and leaves the chosen one alone', async () => {
     name: 'cookies.set',
     args: [germany.url, expect.objectContaining({ name: 'cjeventServer', value: 'click', version: '4' })],
   });
+});
+
+it('stays in the old shop when the new one can’t take the cart', async () => {
+  useUserStore.setState({ id: '2', shopUrl: 'https://shop.example/de/graphql/' });
+  const takeCart = () => Promise.reject(new Error(`No cart at ${useUserStore.getState().id}`));
+  await expect(switchShop(france, undefined, takeCart)).rejects.toThrow('No cart at 7');
+  expect(useUserStore.getState()).toMatchObject({ id: '2', shopUrl: 'https://shop.example/de/graphql/' });
+  expect(i18n.language).toBe('en');
 });
