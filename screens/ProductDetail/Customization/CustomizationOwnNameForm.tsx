@@ -97,7 +97,7 @@ export function CustomizationOwnNameForm({ fields, stack, ref }: Props) {
           }
           autoCapitalize="none"
           autoCorrect={false}
-          autoComplete="name-family"
+          autoComplete="family-name"
           textContentType="familyName"
         />
       </Box>

@@ -1,7 +1,6 @@
 import { dayjs, isString, isValueNumber } from 'core-utils';
-import { LinearTransition } from 'react-native-reanimated';
 
-import { ABox } from '../../atoms/Box';
+import { Box } from '../../atoms/Box';
 import { Row } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
 import { StarsProgress } from '../../molecules/StarsProgress';
@@ -23,7 +22,7 @@ interface Props {
 /** What a customer says about a product. */
 export function CardReview({ id, rating, name, date, text, translatable, limitText = true }: Props) {
   return (
-    <ABox wide gap="s8" layout={LinearTransition.springify()}>
+    <Box wide gap="s8">
       <Row wide justify="space-between" gap="s8">
         <Text fontSize="sm" fontWeight="heavy" numberOfLines={1} flexShrink={1} m={0}>
           {name}
@@ -40,7 +39,7 @@ export function CardReview({ id, rating, name, date, text, translatable, limitTe
       ) : null}
       {/* A recycled card must not keep another review's translation. */}
       {translatable && isString(id) ? <Translatable key={id} id={id} /> : null}
-    </ABox>
+    </Box>
   );
 }
 

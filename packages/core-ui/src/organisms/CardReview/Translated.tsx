@@ -1,9 +1,9 @@
 import { gqlClient, useTranslateQuery } from 'core-api';
 import { useUserStore } from 'core-stores';
-import { FadeIn } from 'react-native-reanimated';
+import { FadeIn, LinearTransition } from 'react-native-reanimated';
 
 import { ActivityIndicator } from '../../atoms/ActivityIndicator';
-import { Box } from '../../atoms/Box';
+import { ABox, Box } from '../../atoms/Box';
 import { Center } from '../../atoms/Center';
 import { ARow } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
@@ -20,15 +20,17 @@ export function Translated({ id }: { id: string }) {
   const language = useUserStore.use.language() || 'en';
   const query = useTranslateQuery(gqlClient, { language, reviewId: id });
   return (
-    <Loaded query={query} skeleton={spinner} failure="button">
-      {(answer) => (
-        <ARow wide mt="s16" gap="s10" entering={FadeIn}>
-          <Box w="s6" bg="surface.dark" />
-          <Text flex={1} fontSize="xs" m={0}>
-            {answer.reviews?.translate?.translation}
-          </Text>
-        </ARow>
-      )}
-    </Loaded>
+    <ABox wide layout={LinearTransition.springify()}>
+      <Loaded query={query} skeleton={spinner} failure="button">
+        {(answer) => (
+          <ARow wide mt="s16" gap="s10" entering={FadeIn}>
+            <Box w="s6" bg="surface.dark" />
+            <Text flex={1} fontSize="xs" m={0}>
+              {answer.reviews?.translate?.translation}
+            </Text>
+          </ARow>
+        )}
+      </Loaded>
+    </ABox>
   );
 }
