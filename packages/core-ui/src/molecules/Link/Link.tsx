@@ -68,14 +68,46 @@ export function Link({
 }: Props) {
   const Pressable = PRESSABLES[pressable];
   if (!Pressable) return null;
+  const row = (
+    <Row
+      wide
+      minH={LINK_HEIGHT}
+      bg="transparent"
+      align="center"
+      justify={justify}
+      gap="s8"
+      px={spacingX}
+      borderTopWidth={borderTopWidth}
+      borderBottomWidth={borderBottomWidth}
+      borderColor={borderColor}
+    >
+      <Row tall align="center" justify="center" wide={!title} flexShrink={1}>
+        {accessoryLeft && <Box>{accessoryLeft}</Box>}
+        {title ? (
+          <LinkText fontWeight={fontWeight} color={color} disabled={isDisabled} flexShrink={1}>
+            {title}
+          </LinkText>
+        ) : null}
+        {children}
+      </Row>
+      {!isLoading && accessoryRight}
+      {isLoading && <ActivityIndicator />}
+    </Row>
+  );
+  // Within a disabled pressable the switch would count as disabled, too.
+  if (isSwitch) {
+    return (
+      <Box wide testID={testID}>
+        {row}
+      </Box>
+    );
+  }
   return (
     <Pressable
       wide
       // Rows grow with the phone's text size.
       minH={LINK_HEIGHT}
-      disabled={isDisabled || isSwitch}
-      // Readers of the screen have to reach the switch inside.
-      accessible={!isSwitch}
+      disabled={isDisabled}
       accessibilityRole={accessibilityRole}
       accessibilityState={accessibilityState}
       onPress={onPress}
@@ -83,30 +115,7 @@ export function Link({
       unstable_pressDelay={unstable_pressDelay}
       testID={testID}
     >
-      <Row
-        wide
-        minH={LINK_HEIGHT}
-        bg="transparent"
-        align="center"
-        justify={justify}
-        gap="s8"
-        px={spacingX}
-        borderTopWidth={borderTopWidth}
-        borderBottomWidth={borderBottomWidth}
-        borderColor={borderColor}
-      >
-        <Row tall align="center" justify="center" wide={!title} flexShrink={1}>
-          {accessoryLeft && <Box>{accessoryLeft}</Box>}
-          {title ? (
-            <LinkText fontWeight={fontWeight} color={color} disabled={isDisabled} flexShrink={1}>
-              {title}
-            </LinkText>
-          ) : null}
-          {children}
-        </Row>
-        {!isLoading && accessoryRight}
-        {isLoading && <ActivityIndicator />}
-      </Row>
+      {row}
     </Pressable>
   );
 }
