@@ -3,7 +3,20 @@ import type { ReactNode } from 'react';
 
 import { DrawingErrors } from './DrawingErrors';
 
-const SUBJECTS = ['productId', 'categoryId', 'brandId', 'releaseId', 'orderId', 'id', 'uuid', 'eventName', 'query'];
+const SUBJECTS = [
+  'productId',
+  'categoryId',
+  'brandId',
+  'releaseId',
+  'orderId',
+  'id',
+  'uuid',
+  'eventName',
+  'query',
+  'placeSlug',
+  'groupSlug',
+  'addressId',
+];
 
 interface Props {
   route: RouteProp<ParamListBase>;

@@ -12,6 +12,8 @@ export interface GiftGuideFilter {
 type PressedFilter = Pick<GiftGuideFilter, 'id'> & { type?: GiftGuideFilterType | null };
 
 export interface GiftGuideState {
+  /** The event that all of this belongs to. */
+  eventName: string | null;
   /** Chips pressed since the last confirmation. */
   tempFilters: GiftGuideFilter[];
   /** The confirmed chips, which the listing is asked for with. */
@@ -21,6 +23,8 @@ export interface GiftGuideState {
   /** The pressed chips differ from the confirmed ones. */
   showFooter: boolean;
   isLoading: boolean;
+  /** Another event has other filters: nothing stays of the last one's. */
+  openEvent: (eventName: string) => void;
   setFilter: (filter: PressedFilter, isMultiple?: boolean) => void;
   removeFilter: (filter: PressedFilter) => void;
   clearFilters: () => void;
@@ -34,12 +38,15 @@ const differ = ({ tempFilters, selectedFilters }: Pick<GiftGuideState, 'tempFilt
   !tempFilters.every((filter) => selectedFilters.some(isSame(filter))) ||
   !selectedFilters.every((filter) => tempFilters.some(isSame(filter)));
 
+const untouched = () => ({ tempFilters: [], selectedFilters: [], gender: null, showFooter: false, isLoading: false });
+
 export const giftGuideSlice: Slice<GiftGuideState> = (set) => ({
-  tempFilters: [],
-  selectedFilters: [],
-  gender: null,
-  showFooter: false,
-  isLoading: false,
+  eventName: null,
+  ...untouched(),
+  openEvent: (eventName) =>
+    set((state) => {
+      if (state.eventName !== eventName) Object.assign(state, untouched(), { eventName });
+    }),
   setFilter: ({ id, type }, isMultiple) =>
     set((state) => {
       if (!type) {

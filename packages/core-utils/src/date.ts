@@ -61,4 +61,8 @@ export function setDateLocale(language: string) {
   dayjs.locale(findLocale(code) ?? findLocale(code.split('-')[0] ?? '') ?? findLocale('en-gb'));
 }
 
+/** Whole days on the calendar, none for a day that has passed. */
+export const daysUntil = (date?: string | null) =>
+  date ? Math.max(0, dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day')) : 0;
+
 export { dayjs };

@@ -1,1 +1,37 @@
-export { PlainScreen as Inspiration } from 'screens/PlainScreen/PlainScreen';
+import { FlashList } from '@shopify/flash-list';
+import { useBottomTabHeight, useBottomTabVisibility, useEffectOnce, useSafeGoBack } from 'core-hooks';
+import { Box, StatusBar, TopNavigation } from 'core-ui';
+import { Logger } from 'core-utils';
+
+import { DATA } from './data';
+import { Header } from './Header';
+import { Item } from './Item';
+import { usePrefetchWishListDetail } from './usePrefetchWishListDetail';
+
+/** Outfits of people whom many follow, each with the way to their public list. */
+export function Inspiration() {
+  const { height } = useBottomTabHeight();
+  const scrollHandlers = useBottomTabVisibility();
+  const prefetchLists = usePrefetchWishListDetail();
+  useEffectOnce(() => void prefetchLists(DATA).catch(Logger.sentry.captureException));
+  return (
+    <Box flex={1} bg="primary.base">
+      <StatusBar isDark />
+      <FlashList
+        data={DATA}
+        keyExtractor={({ uuid }) => uuid}
+        renderItem={({ item }) => <Item {...item} />}
+        ListHeaderComponent={Header}
+        contentContainerStyle={{ paddingBottom: height }}
+        showsVerticalScrollIndicator={false}
+        {...scrollHandlers}
+      />
+      <Box absolute top={0} left={0}>
+        <TopNavigation
+          transparent
+          accessoryLeft={<TopNavigation.BackArrow color="singletons.white" onPress={useSafeGoBack()} />}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,70 @@
+import { gqlClient, showError, useGiftVouchersQuery, useInfiniteGiftGuideQuery } from 'core-api';
+import { useParams } from 'core-hooks';
+import { type GiftGuideFilter, useGiftGuideStore } from 'core-stores';
+import { useLayoutEffect } from 'react';
+
+import { createGiftGuideItems } from './giftGuideItems';
+
+const NONE: GiftGuideFilter[] = [];
+
+/** The confirmed choice. What was chosen for another event counts for that one alone, from the first request on. */
+function useSelectedFilters(eventName: string) {
+  const { openEvent } = useGiftGuideStore.getState();
+  useLayoutEffect(() => openEvent(eventName), [openEvent, eventName]);
+  return useGiftGuideStore((state) => (state.eventName === eventName ? state.selectedFilters : NONE));
+}
+
+export function useGiftGuide() {
+  const { eventName = '' } = useParams('TrovanaGiftGuide');
+  const selectedFilters = useSelectedFilters(eventName);
+  const isReloading = useGiftGuideStore.use.isLoading();
+  const { setIsLoading } = useGiftGuideStore.getState();
+
+  const guide = useInfiniteGiftGuideQuery(
+    gqlClient,
+    { input: { eventName, page: 1, selectedFilters } },
+    {
+      enabled: eventName !== '',
+      gcTime: 0,
+      staleTime: 0,
+      // The old gifts stay until the new ones are there.
+      placeholderData: (last) => last,
+      getNextPageParam: ({ giftGuide }) => {
+        const page = giftGuide?.listing?.nextPage;
+        return page ? { input: { eventName, page, selectedFilters } } : undefined;
+      },
+      onSuccess: () => setIsLoading(false),
+      onError: (error) => {
+        setIsLoading(false);
+        showError(error);
+      },
+    },
+  );
+  const vouchers = useGiftVouchersQuery(gqlClient, {}, { select: ({ giftVouchers }) => giftVouchers });
+
+  const pages = guide.data?.pages ?? [];
+  const first = pages[0]?.giftGuide;
+  const groups = first?.listing?.filter?.groups ?? [];
+  return {
+    event: first?.event,
+    title: first?.event?.title,
+    listingTitle: first?.listing?.title,
+    ctaButton: first?.listing?.filter?.ctaButton,
+    groupsPrioritized: groups.filter(({ prioritized }) => prioritized),
+    groupsNotPrioritized: groups.filter(({ prioritized }) => !prioritized),
+    giftGuideItems: createGiftGuideItems({
+      pages,
+      vouchers: vouchers.data,
+      hasNextPage: guide.hasNextPage,
+      isReloading,
+    }),
+    error: guide.data ? null : guide.error,
+    isMissing: pages.length > 0 && !first,
+    isFetching: guide.isFetching,
+    refetch: guide.refetch,
+    fetchNextPage: () => {
+      if (guide.hasNextPage) void guide.fetchNextPage({ cancelRefetch: false });
+    },
+    isLoading: guide.isPending || vouchers.isPending,
+  };
+}

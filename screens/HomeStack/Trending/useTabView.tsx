@@ -1,0 +1,58 @@
+import { gqlClient, type LinkDataFragment, useTrendingQuery } from 'core-api';
+import { useParams } from 'core-hooks';
+import { useState } from 'react';
+
+import { getPath, getPlaceSlug } from './slugs';
+import { TrendingPlace } from './TrendingPlace';
+import { actionSetPlaceSlug, useTrendingDispatch } from './TrendingProvider';
+
+export interface TrendingTab {
+  key: string;
+  title: string;
+  icon?: string;
+}
+
+const createTab = (place: LinkDataFragment): TrendingTab => ({
+  key: getPath(place),
+  title: place.title ?? '',
+  icon: place.image ?? undefined,
+});
+
+export function createTabs(places?: LinkDataFragment[] | null) {
+  const tabs = (places ?? []).map(createTab);
+  return tabs.filter(({ key }, index) => tabs.findIndex((other) => other.key === key) === index);
+}
+
+/** Pages further away than this are not drawn. */
+const REACH = 2;
+
+/** The tabs, one for each place. The first one is open where the link names none of them. */
+export function useTabView() {
+  const { placeSlug = '', groupSlug = '' } = useParams('Trending');
+  const dispatch = useTrendingDispatch();
+  const [picked, setPicked] = useState<number>();
+  const query = useTrendingQuery(gqlClient, { groupSlug, placeSlug }, { select: ({ products }) => products?.trending });
+
+  const routes = createTabs(query.data?.places);
+  const linked = routes.findIndex(({ key }) => getPlaceSlug(key) === placeSlug);
+  const index = picked ?? Math.max(0, linked);
+
+  return {
+    routes,
+    index,
+    groups: query.data?.groups ?? [],
+    isLoading: query.isPending,
+    isFetching: query.isFetching,
+    error: query.data ? null : query.error,
+    refetch: query.refetch,
+    renderScene: ({ route }: { route: TrendingTab }) =>
+      Math.abs(routes.findIndex(({ key }) => key === route.key) - index) > REACH ? null : (
+        <TrendingPlace placeSlug={getPlaceSlug(route.key)} />
+      ),
+    onIndexChange: (next: number) => {
+      setPicked(next);
+      const slug = getPlaceSlug(routes[next]?.key ?? '');
+      if (slug) actionSetPlaceSlug(dispatch, slug);
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { StackName } from 'core-navigation';
+import { Device } from 'core-theme';
+import { Box, InfoPanelError, Loaded, type LoadedQuery, Skeleton } from 'core-ui';
+import type { ComponentType } from 'react';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import type { OutfitProduct } from './createProducts';
+import { OutfitDetailHeader } from './OutfitDetailHeader';
+import { OutfitDetailListItem } from './OutfitDetailListItem';
+
+const AnimatedList = Animated.createAnimatedComponent(FlashList as ComponentType<FlashListProps<OutfitProduct>>);
+
+interface Props {
+  query: LoadedQuery<unknown>;
+  data: OutfitProduct[];
+  uri?: string | null;
+  /** The picture that was pressed, until the outfit's own arrives. */
+  placeholderImage?: string;
+  stack?: StackName;
+}
+
+const Rows = () => (
+  <Box bg="background" p="s16" gap="s16">
+    <Skeleton wide h={112} />
+    <Skeleton wide h={112} />
+  </Box>
+);
+
+export function OutfitDetailList({ query, data, uri, placeholderImage, stack }: Props) {
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+  return (
+    <AnimatedList
+      data={data}
+      keyExtractor={({ id }, index) => `${id}-${index}`}
+      renderItem={({ item }) => <OutfitDetailListItem {...item} stack={stack} />}
+      ListHeaderComponent={<OutfitDetailHeader scrollY={scrollY} uri={uri} placeholderImage={placeholderImage} />}
+      ListEmptyComponent={
+        <Loaded query={query} skeleton={<Rows />} failure="section">
+          {(outfit) => (outfit ? null : <InfoPanelError type="not-found" hideLogo />)}
+        </Loaded>
+      }
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: Device.widthPercentage(60) }}
+    />
+  );
+}
