@@ -16,10 +16,10 @@ export function Prize({ title, subtitle, image, code, expires, isOpened }: Props
   const entering = isOpened ? FadeIn.delay(duration.d300).duration(duration.d350) : undefined;
   return (
     <ARow flex={1} align="stretch" entering={entering}>
-      <Box flex={1} bg="backgroundLight">
+      <Box w="50%" bg="backgroundLight">
         {image && <Image source={image} width="100%" height="100%" contentFit="cover" />}
       </Box>
-      <Box flex={1} bg="status.error" p="s12" gap="s4" justify="center" align="center">
+      <Box w="50%" bg="status.error" p="s12" gap="s4" justify="center" align="center">
         <Text fontSize="xl" fontWeight="heavy" color="singletons.white" numberOfLines={1}>
           {title}
         </Text>

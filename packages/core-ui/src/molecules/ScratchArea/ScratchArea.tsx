@@ -5,6 +5,7 @@ import Svg, { Defs, Image, Mask, Path, Rect } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Box } from '../../atoms/Box';
+import { testID } from '../../testID';
 import { getShare, scratch } from './scratchGrid';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
@@ -44,7 +45,13 @@ export function ScratchArea({ pattern, width, height, onFinished }: Props) {
 
   return (
     <GestureDetector gesture={pan}>
-      <Box w={width} h={height} collapsable={false} style={{ touchAction: 'none' } as object}>
+      <Box
+        w={width}
+        h={height}
+        collapsable={false}
+        testID={testID.general.scratchArea}
+        style={{ touchAction: 'none' } as object}
+      >
         <Svg width={width} height={height}>
           <Defs>
             <Mask id={id} x={0} y={0} width={width} height={height} maskUnits="userSpaceOnUse">

@@ -1,0 +1,69 @@
+import { journey, type Shopper } from './journey';
+import { enterAs } from './steps';
+
+/** Goes to and fro over the card, as a finger does. */
+async function scratch({ page }: Shopper) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: points });
+  const card = await page.getByTestId('scratch-area-ID').boundingBox();
+  if (!card) throw new Error('There is no card');
+  await touch('touchStart', { x: card.x + 10, y: card.y + 10 });
+  for (let y = 10; y < card.height; y += 30) {
+    for (let x = 10; x < card.width; x += 20) await touch('touchMove', { x: card.x + x, y: card.y + y });
+  }
+  await touch('touchEnd');
+}
+
+journey('a gift that may cost so much is found and goes into the cart', async (shopper) => {
+  const { page, see, knowTheApp, open } = shopper;
+  await knowTheApp();
+  await open('/home/gift-guide/christmas');
+  await page.getByRole('radio', { name: 'Up to €50' }).tap();
+  await page.getByRole('button', { name: 'Show presents' }).tap();
+  const gift = see('gift guide / For out and about-0-ID').or(page.locator('[data-testid^="gift guide / "]')).first();
+  await page
+    .getByText(/Up to €50/)
+    .last()
+    .waitFor();
+  await gift.tap();
+  await page.waitForURL('**/product/detail/**');
+  await see('back-ID').waitFor();
+});
+
+journey('a card is scratched down to its voucher, which can be used', async (shopper) => {
+  const { page, see } = shopper;
+  await enterAs(shopper, 'alex@example.com', '/christmas/scratch-card');
+  await page.getByRole('button', { name: 'Not now' }).tap();
+  await see('scratch-area-ID').waitFor();
+  if (await page.getByText('Code:').locator('visible=true').count()) {
+    const hidden = page.locator('[aria-hidden=true]').getByText('Code:');
+    if (!(await hidden.count())) throw new Error('The prize is told before it is uncovered');
+  }
+  await scratch(shopper);
+  await page.getByText('Congratulations!').waitFor();
+  await page.getByRole('button', { name: 'Use it now' }).tap();
+  await page.waitForURL((url) => !url.pathname.includes('scratch-card'));
+});
+
+journey('from an outfit, from somebody’s list and from the charts it is one step to a product', async (shopper) => {
+  const { page, see, knowTheApp, open, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
+  await knowTheApp();
+  await shopAnswers({ operation: 'outfitsDetail', errors: [{ message: 'Not now' }], times: 2 });
+  await open('/outfit/detail/1001');
+  await page.getByRole('button', { name: 'Try again' }).tap();
+  await page.getByText(/Sweatshirt$/).tap();
+  await page.waitForURL('**/product/detail/**');
+
+  await open('/home/inspiration');
+  await page.getByRole('button', { name: 'Explore' }).first().tap();
+  await page.waitForURL('**/home/inspiration/detail/**');
+  await see('back-ID').waitFor();
+
+  await open('/trending/berlin/sneakers');
+  await page.getByRole('tab', { name: 'London', exact: true }).tap();
+  await page.getByRole('button', { name: 'Clothing' }).tap();
+  await page.getByRole('button', { name: /^1\b/ }).first().tap();
+  await page.waitForURL('**/product/**');
+});
