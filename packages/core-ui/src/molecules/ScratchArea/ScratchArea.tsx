@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedProps, useSharedValue } from 'react-native-reanimated';
-import Svg, { Defs, Image, Mask, Path, Rect } from 'react-native-svg';
+import Svg, { Image, Mask, Path, Rect } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Box } from '../../atoms/Box';
@@ -53,20 +53,18 @@ export function ScratchArea({ pattern, width, height, onFinished }: Props) {
         style={{ touchAction: 'none' } as object}
       >
         <Svg width={width} height={height}>
-          <Defs>
-            <Mask id={id} x={0} y={0} width={width} height={height} maskUnits="userSpaceOnUse">
-              <Rect width={width} height={height} fill="white" />
-              <AnimatedPath
-                animatedProps={drawn}
-                d="M-100 -100"
-                fill="none"
-                stroke="black"
-                strokeWidth={BRUSH}
-                strokeLinecap="round"
-                strokeLinejoin="round"
-              />
-            </Mask>
-          </Defs>
+          <Mask id={id} x={0} y={0} width={width} height={height} maskUnits="userSpaceOnUse">
+            <Rect width={width} height={height} fill="white" />
+            <AnimatedPath
+              animatedProps={drawn}
+              d="M-100 -100"
+              fill="none"
+              stroke="black"
+              strokeWidth={BRUSH}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+          </Mask>
           <Image
             href={{ uri: pattern }}
             width={width}
