@@ -15,33 +15,49 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 
 import { Header } from './Header';
 import { Hero } from './Hero';
-import { CARD_HEIGHT, HERO_TITLE_HEIGHT } from './sizes';
+import { getCardHeight, HERO_TITLE_HEIGHT } from './sizes';
 import { type ListingCardData, useWishlistDetail } from './useWishlistDetail';
 
 const AnimatedList = Animated.createAnimatedComponent(FlashList as ComponentType<FlashListProps<ListingCardData>>);
 
 function Item({ index, wishlistIds, card }: { index: number; wishlistIds: string[]; card: ListingCardData }) {
   const { goProductDetail } = useStackHome();
+  const { width } = useWindowDimensions();
   const isLeft = index % 2 === 0;
   const open = () => {
     if (card.id) goProductDetail(card.id, 'Home', card.image ?? '');
   };
   return (
-    <Box wide minH={CARD_HEIGHT} bg="surface.light" pl={isLeft ? 's16' : 's5'} pr={isLeft ? 's5' : 's16'} pb="s16">
-      <ProductCard {...card} wishlistIds={wishlistIds} renderWishlistButton={WishlistManager.Button} onPress={open} />
+    <Box
+      wide
+      minH={getCardHeight(width)}
+      bg="surface.light"
+      pl={isLeft ? 's16' : 's5'}
+      pr={isLeft ? 's5' : 's16'}
+      pb="s16"
+    >
+      <ProductCard
+        {...card}
+        wishlistIds={wishlistIds}
+        renderWishlistButton={(product) => <WishlistManager.Button {...product} />}
+        onPress={open}
+      />
     </Box>
   );
 }
 
 const CARDS = ['1', '2', '3', '4'];
 
-const Cards = () => (
-  <Row wrap="wrap" px="s16" gap="s10" pt="s16">
-    {CARDS.map((card) => (
-      <Skeleton key={card} w="48%" h={CARD_HEIGHT} />
-    ))}
-  </Row>
-);
+function Cards() {
+  const { width } = useWindowDimensions();
+  return (
+    <Row wrap="wrap" px="s16" gap="s10" pt="s16">
+      {CARDS.map((card) => (
+        <Skeleton key={card} w="48%" h={getCardHeight(width)} />
+      ))}
+    </Row>
+  );
+}
 
 /** Somebody's list that all may see. */
 export function WishlistDetail() {
@@ -74,6 +90,7 @@ export function WishlistDetail() {
       </Box>
       <AnimatedList
         data={products}
+        extraData={ids}
         numColumns={2}
         keyExtractor={({ id }, index) => id ?? String(index)}
         renderItem={({ item, index }) => <Item index={index} wishlistIds={ids} card={item} />}
@@ -81,7 +98,7 @@ export function WishlistDetail() {
         ListEmptyComponent={query.isLoading ? Cards : <InfoPanelError type="empty-wishlist" hideLogo />}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        onEndReached={() => void query.fetchNextPage()}
+        onEndReached={() => query.hasNextPage && void query.fetchNextPage({ cancelRefetch: false })}
         onEndReachedThreshold={0.9}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingTop: width - HERO_TITLE_HEIGHT, paddingBottom: spacing.s48 }}

@@ -5,7 +5,7 @@ import {
   useInfiniteWishlistDetailQuery,
 } from 'core-api';
 import { toCardPrices } from 'core-ui';
-import { pickImageByPixelRatio } from 'core-utils';
+import { deduplicateArrayOfObject, pickImageByPixelRatio } from 'core-utils';
 
 export const createListingCardData = ({ id, fullName, images, productPrice }: ProductListItemDataFragment) => ({
   ...toCardPrices(productPrice),
@@ -15,10 +15,6 @@ export const createListingCardData = ({ id, fullName, images, productPrice }: Pr
 });
 
 export type ListingCardData = ReturnType<typeof createListingCardData>;
-
-/** A list that can change between two pages brings a product twice. */
-const once = ({ id }: ListingCardData, index: number, all: ListingCardData[]) =>
-  !id || all.findIndex((other) => other.id === id) === index;
 
 /** A public list, page by page. */
 export function useWishlistDetail(uuid = '') {
@@ -34,10 +30,8 @@ export function useWishlistDetail(uuid = '') {
     },
   );
   const pages = query.data?.pages.map(({ customerLists }) => customerLists?.detail) ?? [];
-  const products = pages
-    .flatMap((page) => page?.products?.items ?? [])
-    .filter(isProductListItem)
-    .map(createListingCardData)
-    .filter(once);
+  const items = pages.flatMap((page) => page?.products?.items ?? []).filter(isProductListItem);
+  // A list that changes between two pages brings a product twice.
+  const products = deduplicateArrayOfObject(items).map(createListingCardData);
   return { query, products, customerList: pages[0]?.customerList };
 }

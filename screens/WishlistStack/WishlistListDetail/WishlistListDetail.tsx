@@ -2,6 +2,7 @@ import { gqlClient, isProductListItem, useInfiniteCustomerListsDetailQuery } fro
 import { useBottomTabHeight, useParams, useSpinDelay } from 'core-hooks';
 import { duration } from 'core-theme';
 import { Box, Center, InfoPanelError, Screen, Skeleton } from 'core-ui';
+import { deduplicateArrayOfObject } from 'core-utils';
 
 import { WishlistListDetailActions } from './WishlistListDetailActions';
 import { WishlistListDetailList } from './WishlistListDetailList';
@@ -23,10 +24,12 @@ function useList(uuid = '') {
     },
   );
   const pages = query.data?.pages.map(({ customerLists }) => customerLists?.detail);
+  const products = pages?.flatMap((page) => page?.products?.items ?? []).filter(isProductListItem);
   return {
     query,
     list: pages?.[0]?.customerList,
-    products: pages?.flatMap((page) => page?.products?.items ?? []).filter(isProductListItem),
+    // A list that changes between two pages brings a product twice.
+    products: products && deduplicateArrayOfObject(products),
   };
 }
 
@@ -36,7 +39,9 @@ export function WishlistListDetail() {
   const { height } = useBottomTabHeight();
   const { query, list, products } = useList(uuid);
   const isSpinning = useSpinDelay(query.isLoading, SPIN);
-  const { error, isFetching, refetch } = query;
+  const { error, isFetching, isFetchNextPageError, hasNextPage } = query;
+  const loadMore = () => void query.fetchNextPage({ cancelRefetch: false });
+  const retry = isFetchNextPageError ? loadMore : () => void query.refetch();
   return (
     <Screen
       title={list ? (list.name ?? '') : <Skeleton w={120} h={26} />}
@@ -48,17 +53,18 @@ export function WishlistListDetail() {
     >
       <Box flex={1} bg="backgroundLight" mb={height}>
         {isSpinning && ['1', '2', '3', '4', '5', '6'].map((row) => <WishlistListDetailList.Skeleton key={row} />)}
-        {!isSpinning && error && !products && (
+        {!isSpinning && error && (
+          // What is there already stays below it.
           <Center flex={1}>
-            <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
+            <InfoPanelError error={error} onPress={retry} isLoading={isFetching} hideLogo={Boolean(products)} />
           </Center>
         )}
         {!isSpinning && products && (
           <WishlistListDetailList
             data={products}
             customerListId={list?.id}
-            fetchNextPage={() => void query.fetchNextPage()}
-            hasNextPage={query.hasNextPage}
+            fetchNextPage={loadMore}
+            hasNextPage={hasNextPage && !isFetchNextPageError}
           />
         )}
       </Box>

@@ -50,7 +50,7 @@ export const WishlistListDetailList = ({ data, customerListId, fetchNextPage, ha
         )
       }
       ListEmptyComponent={WishlistListDetailListEmpty}
-      onEndReached={fetchNextPage}
+      onEndReached={hasNextPage ? fetchNextPage : undefined}
       onEndReachedThreshold={0.5}
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}

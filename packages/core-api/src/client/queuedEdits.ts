@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { queryClient } from './cache';
+import { rememberCustomer } from './session';
 
 /**
  * Edits of a cached answer that show at once. The server gets them one after another, in the order of the presses, and
@@ -9,10 +10,21 @@ import { queryClient } from './cache';
 export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
   /** What the server has confirmed last, for as long as the cached answer runs ahead of it. */
   let confirmed: Data | undefined;
+  let hasCustomerLeft = rememberCustomer();
+  let hasRefused = false;
   const isOwn = ({ options }: { options: { scope?: { id: string } } }) => options.scope?.id === id;
   const count = () => queryClient.isMutating({ predicate: isOwn });
   // While a later edit is under way, the answer already shows that one and must not flip back in between.
   const isLast = () => count() === 1;
+  const forget = () => {
+    confirmed = undefined;
+    hasRefused = false;
+  };
+  const showConfirmed = () => {
+    // What the next customer sees is theirs.
+    if (hasCustomerLeft()) forget();
+    if (isLast() && hasRefused && confirmed) queryClient.setQueryData<Data>(queryKey, (shown) => shown && confirmed);
+  };
 
   return {
     /** For the options of every mutation that belongs here. */
@@ -23,7 +35,11 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
       await queryClient.cancelQueries({ queryKey });
       const shown = queryClient.getQueryData<Data>(queryKey);
       if (!shown) return;
-      confirmed ??= shown;
+      if (hasCustomerLeft()) forget();
+      if (!confirmed) {
+        confirmed = shown;
+        hasCustomerLeft = rememberCustomer();
+      }
       queryClient.setQueryData(queryKey, change(shown));
       return shown;
     },
@@ -31,14 +47,17 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
     confirm(change: (held: Data) => Data) {
       if (confirmed) confirmed = change(confirmed);
     },
-    /** Whoever has signed out in the meantime has nothing to go back to. */
+    /** The server has refused the edit. It goes from the answer at once, or with the last of those under way. */
     takeBack() {
-      if (isLast() && confirmed) queryClient.setQueryData<Data>(queryKey, (shown) => shown && confirmed);
+      hasRefused = true;
+      showConfirmed();
     },
     /** After the request: asks the server how things stand, once nothing more is on its way. */
     async settle() {
       if (!isLast()) return;
-      confirmed = undefined;
+      // The server may not be there to be asked.
+      showConfirmed();
+      forget();
       await queryClient.invalidateQueries({ queryKey });
     },
     /** Ends when the server has answered all edits. */

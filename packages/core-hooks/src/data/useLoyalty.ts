@@ -24,7 +24,7 @@ export function getStanding(viewer: CustomerQuery['viewer'], club: LoyaltyQuery[
   return {
     score,
     maxScore,
-    currency: spent?.currency ?? null,
+    currency: spent?.currency ?? club?.vipThresholdScore?.currency ?? null,
     status,
     isVIP: status === LoyaltyStatus.Vip,
     /** From 0 to 1 on the way to the threshold, more beyond it. Null when there is no threshold. */

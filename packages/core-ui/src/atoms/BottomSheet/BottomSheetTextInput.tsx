@@ -10,19 +10,25 @@ import { useOwnText } from './useOwnText';
 /** The sheet's own input moves it with the keyboard. In browsers it fails as it loses the focus. */
 const Input = Platform.OS === 'web' ? undefined : (SheetInput as ComponentType<PlatformInputProps>);
 
+interface Props extends Omit<TextInputProps, 'Input'> {
+  /** For a field that slides into the open sheet: browsers don't focus it earlier. */
+  focusDelay?: number;
+}
+
 /** The kit's text field for use in a sheet, which moves up with the keyboard. It takes the focus once the sheet is up. */
-export function BottomSheetTextInput({ ref, autoFocus = true, onBlur, ...props }: Omit<TextInputProps, 'Input'>) {
+export function BottomSheetTextInput({ ref, autoFocus = true, focusDelay = 0, onBlur, ...props }: Props) {
   const { animatedIndex } = useBottomSheet();
   const { text, type, follow } = useOwnText(props);
   const input = useRef<TextInputHandle>(null);
   const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus, blur: () => input.current?.blur() }));
+  const focusSoon = () => setTimeout(focus, focusDelay);
 
   // Earlier, a browser would scroll the page to the field that is still below its edge.
   useAnimatedReaction(
     () => animatedIndex.get() > -0.01,
     (isUp, wasUp) => {
-      if (autoFocus && isUp && !wasUp) scheduleOnRN(focus);
+      if (autoFocus && isUp && !wasUp) scheduleOnRN(focusSoon);
     },
   );
   return (

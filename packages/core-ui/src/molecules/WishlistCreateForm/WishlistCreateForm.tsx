@@ -1,4 +1,5 @@
 import { useTranslation } from 'core-hooks';
+import { duration } from 'core-theme';
 import type { ReactNode } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 
@@ -36,6 +37,7 @@ export function WishlistCreateForm({ defaultValues = EMPTY, onSubmit, children }
               label={t('screens.wishlistEditor.form.name')}
               error={fieldState.error?.message}
               returnKeyType="done"
+              focusDelay={duration.d600}
               onSubmitEditing={submit}
             />
           )}
