@@ -1,1 +1,52 @@
-export { PlainScreen as ReleaseSelectSize } from 'screens/PlainScreen/PlainScreen';
+import { useParams, useRelease, useSafeGoBack, useStackReleases, useTranslation } from 'core-hooks';
+import { useRegistrationStore } from 'core-stores';
+import {
+  ActivityIndicator,
+  Center,
+  InfoPanelError,
+  Loaded,
+  type PickedSize,
+  Screen,
+  SelectSize,
+  TransitionEnd,
+} from 'core-ui';
+
+const spinner = (
+  <Center flex={1}>
+    <ActivityIndicator />
+  </Center>
+);
+
+/** The first step of a registration, or a change of mind. */
+export function ReleaseSelectSize() {
+  const { t } = useTranslation();
+  const { releaseId = '', isEdit } = useParams('ReleaseSelectSize');
+  const goBack = useSafeGoBack();
+  const { replaceSizesByRegistration } = useStackReleases();
+  const query = useRelease(releaseId);
+  const size = useRegistrationStore(({ registrations }) => registrations.get(releaseId)?.size);
+
+  const pick = (picked: PickedSize) => {
+    useRegistrationStore.getState().setSize(releaseId, picked);
+    if (isEdit) void goBack();
+    else replaceSizesByRegistration(releaseId);
+  };
+
+  return (
+    <Screen title={t('screens.raffleRegistration.title')} divider={false}>
+      <TransitionEnd>
+        <Loaded query={query} skeleton={spinner}>
+          {(release) =>
+            release?.sizeSet?.sizes?.length ? (
+              <SelectSize sizes={release.sizeSet.sizes} onSelectSize={pick} defaultSelectedSize={size?.id} />
+            ) : (
+              <Center flex={1}>
+                <InfoPanelError type="not-found" />
+              </Center>
+            )
+          }
+        </Loaded>
+      </TransitionEnd>
+    </Screen>
+  );
+}

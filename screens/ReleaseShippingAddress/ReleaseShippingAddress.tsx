@@ -1,1 +1,59 @@
-export { PlainScreen as ReleaseShippingAddress } from 'screens/PlainScreen/PlainScreen';
+import { gqlClient, useRaffleRegistrationQuery } from 'core-api';
+import { useParams, useTranslation } from 'core-hooks';
+import { type RegistrationEntry, useRegistrationStore } from 'core-stores';
+import { Screen, ServerForm, TransitionEnd } from 'core-ui';
+import { isString } from 'core-utils';
+import { useState } from 'react';
+
+import { Form } from './Form';
+
+/** What the shopper has confirmed before, over what the shop suggests. A token is always the form's own. */
+function createDefaults(
+  schema: Record<string, unknown>,
+  { countryIsoCode, shippingAddress: saved }: RegistrationEntry,
+) {
+  const known = Object.entries(saved ?? {}).filter(
+    ([name, value]) =>
+      value !== undefined && value !== null && value !== '' && (name in schema || name.endsWith('unitId')),
+  );
+  const values = { ...schema, ...Object.fromEntries(known), _csrf_token: schema._csrf_token };
+  const country = [countryIsoCode, saved?.countryIsoCode].find(isString);
+  return country ? { ...values, countryIsoCode: country } : values;
+}
+
+const NONE: RegistrationEntry = {};
+
+/** Who takes part, and where the product would go. Each country has its own form. */
+export function ReleaseShippingAddress() {
+  const { t } = useTranslation();
+  const { releaseId = '' } = useParams('ReleaseShippingAddress');
+  const entry = useRegistrationStore(({ registrations }) => registrations.get(releaseId)) ?? NONE;
+  // What is confirmed changes the entry while the screen leaves. It keeps what it has shown.
+  const [savedBefore] = useState(entry.shippingAddress);
+  const shown = { ...entry, shippingAddress: savedBefore };
+  const savedCountry = isString(savedBefore?.countryIsoCode) ? savedBefore.countryIsoCode : null;
+  const country = entry.countryIsoCode ?? savedCountry;
+  const query = useRaffleRegistrationQuery(gqlClient, { countryIsoCode: country });
+
+  return (
+    <Screen title={t('general.shippingAddress')}>
+      <TransitionEnd>
+        <ServerForm
+          query={query}
+          text={query.data?.formSchema?.raffleRegistration}
+          name="ReleaseShippingAddress"
+          failure="screen"
+        >
+          {({ fields, defaultValues }) => (
+            <Form
+              key={country}
+              fields={fields}
+              releaseId={releaseId}
+              defaultValues={createDefaults(defaultValues, shown)}
+            />
+          )}
+        </ServerForm>
+      </TransitionEnd>
+    </Screen>
+  );
+}

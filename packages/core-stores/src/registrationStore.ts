@@ -15,7 +15,8 @@ export interface RegistrationSize {
   id: string;
   /** The unit in which the size was picked: "eur", "us", "uk" or "cm". */
   unit: string;
-  value: string;
+  /** Missing where the size has none in that unit. */
+  value?: string;
 }
 
 /** What the shopper has entered so far to take part in one limited release. */
@@ -31,6 +32,10 @@ export interface RegistrationEntry extends Owned {
   registrationId?: string;
   isFinished?: boolean;
 }
+
+/** Whether every consent that was asked for is ticked. An entry that was never asked has accepted nothing. */
+export const hasAcceptedTerms = (entry?: Pick<RegistrationEntry, 'terms'>) =>
+  entry?.terms !== undefined && Object.values(entry.terms).every(Boolean);
 
 export interface RegistrationState {
   /** By release id, those of the current customer. */

@@ -17,8 +17,14 @@ import {
 } from 'core-api';
 import type { StackName } from 'core-navigation';
 import { useUserStore } from 'core-stores';
-import { createProductSliderItem, type HomeCarouselItem, type ProductSliderItem } from 'core-ui';
-import { isNonNullable, nonNullableArray, pickImageByPixelRatio, splitArray, toCamelCase } from 'core-utils';
+import {
+  createProductSliderItem,
+  type HomeCarouselItem,
+  mapRafflesDataToRaffle,
+  type ProductSliderItem,
+  type ReleaseCardData,
+} from 'core-ui';
+import { isNonNullable, nonNullableArray, splitArray, toCamelCase } from 'core-utils';
 
 export const SectionItemType = {
   Carousel: 0,
@@ -60,19 +66,6 @@ export interface HomeTile {
   id: string;
   image: string;
   title: string;
-}
-
-export interface ReleaseCardData {
-  id?: string | null;
-  title?: string | null;
-  subtitle?: string | null;
-  status?: string | null;
-  closedAt?: string | null;
-  launchDate?: string | null;
-  sku?: string | null;
-  value?: number | null;
-  currency?: string | null;
-  image?: string;
 }
 
 type List<T> = readonly T[] | null | undefined;
@@ -238,22 +231,9 @@ export function createSectionNewArrivals(products: Products): HomeSection | unde
   return { type: SectionItemType.NewArrivals, ...content, promotionsId: 'NewArrivals' };
 }
 
-const toReleaseCard = (raffle: RaffleProductDataFragment): ReleaseCardData => ({
-  id: raffle.id,
-  title: raffle.title,
-  subtitle: raffle.subtitle,
-  status: raffle.status,
-  closedAt: raffle.closedAt,
-  launchDate: raffle.openedAt,
-  sku: raffle.code,
-  value: raffle.price?.amount,
-  currency: raffle.price?.currency,
-  image: pickImageByPixelRatio(raffle.images?.[0]),
-});
-
 export function createSectionReleases(raffles: List<RaffleProductDataFragment>): HomeSection | undefined {
   if (!nonNullableArray(raffles)) return;
-  const data = raffles.map(toReleaseCard);
+  const data = raffles.map(mapRafflesDataToRaffle);
   return { type: SectionItemType.Releases, data, promotions: releasesToPromotions(data), promotionsId: 'Releases' };
 }
 

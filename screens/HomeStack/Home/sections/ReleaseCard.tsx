@@ -3,11 +3,9 @@ import { push, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
 import { duration } from 'core-theme';
-import { Box, Image, PressableScale, Text, testID } from 'core-ui';
+import { Box, Image, PressableScale, type ReleaseCardData, Text, testID } from 'core-ui';
 import { formatCurrency } from 'core-utils';
 import { memo } from 'react';
-
-import type { ReleaseCardData } from '../sectionBuilder';
 
 export const RELEASE_CARD_WIDTH = 262;
 export const RELEASE_CARD_HEIGHT = 320;

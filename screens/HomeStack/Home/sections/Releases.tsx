@@ -2,12 +2,11 @@ import { createPromotion } from 'core-analytics';
 import { push, useAppNavigation, useTranslation, useViewPromotions } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
-import { Box, HorizontalList, SectionTitle } from 'core-ui';
+import { Box, HorizontalList, type ReleaseCardData, SectionTitle } from 'core-ui';
 import { compositionKey } from 'core-utils';
 import type { ViewToken } from 'react-native';
 
 import { prefetchReleasesDetail } from '../prefetchReleasesDetail';
-import type { ReleaseCardData } from '../sectionBuilder';
 import { RELEASE_CARD_HEIGHT, RELEASE_CARD_IMAGE_HEIGHT, RELEASE_CARD_WIDTH, ReleaseCard } from './ReleaseCard';
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 90, minimumViewTime: 100, waitForInteraction: true };

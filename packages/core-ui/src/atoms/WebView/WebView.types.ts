@@ -11,5 +11,7 @@ export interface WebViewProps {
   backgroundColor?: string;
   /** Hears of the page's address whenever it may have changed. */
   onNavigate?: (url: string) => void;
+  /** Hears what the page itself posts to the app, and nobody else. */
+  onMessage?: (text: string) => void;
   ref?: Ref<WebViewHandle>;
 }

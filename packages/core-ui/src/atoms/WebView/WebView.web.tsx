@@ -1,5 +1,5 @@
 import { isShopAddress } from 'core-navigation';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
 import { ActivityIndicator } from '../ActivityIndicator';
 import { Center } from '../Center';
@@ -15,7 +15,7 @@ function readAddress(frame: HTMLIFrameElement | null) {
 }
 
 /** A frame. A page of another site keeps its history to itself, so only the shop's own pages can go back. */
-export function WebView({ url, backgroundColor, onNavigate, ref }: WebViewProps) {
+export function WebView({ url, backgroundColor, onNavigate, onMessage, ref }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef(0);
   const [isLoading, setIsLoading] = useState(true);
@@ -26,6 +26,16 @@ export function WebView({ url, backgroundColor, onNavigate, ref }: WebViewProps)
       frame.current.contentWindow?.history.back();
     },
   }));
+  // Anybody may post to a window.
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    const isOurs = source === frame.current?.contentWindow && origin === new URL(url, window.location.href).origin;
+    if (isOurs && typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
   return (
     <>
       <iframe

@@ -13,7 +13,7 @@ export interface CardCallbacks {
 interface Payment {
   /** Sends what was entered. Gives the further step that is asked for, or nothing once the card is accepted. */
   submit: (data: string) => Promise<unknown>;
-  /** Sends what came of the further step. */
+  /** Sends what came of the further step. There may be another one. */
   confirm: (data: string) => Promise<unknown>;
 }
 
@@ -72,8 +72,9 @@ export function useCardSheet({ onError, onSuccess }: CardCallbacks) {
       },
       onAdditionalDetails: async (details) => {
         try {
-          await confirm(toText(details));
-          succeed();
+          const step = await confirm(toText(details));
+          if (step) cardSdk.handle(step);
+          else succeed();
         } catch (error) {
           fail(error);
         }

@@ -1,0 +1,31 @@
+import type { RaffleProductDataFragment } from 'core-api';
+
+type Release = Pick<RaffleProductDataFragment, 'status' | 'openedAt' | 'closedAt'>;
+
+const SECOND = 1000;
+const HOUR = 60 * 60 * SECOND;
+/** While a release should be open and the shop has yet to notice. */
+const IMPATIENT = 10 * SECOND;
+
+const getChanges = ({ openedAt, closedAt }: Release) =>
+  [openedAt, closedAt].flatMap((date) => (date ? Date.parse(date) : [])).filter(Number.isFinite);
+
+/** Whether a release has opened or closed since the shop was asked. */
+export const hasChangedSince = (releases: readonly Release[], askedAt: number) =>
+  releases.some((release) => getChanges(release).some((change) => change > askedAt && change <= Date.now()));
+
+/** The time until the shop should be asked again, or false when nothing more will change. */
+export function getNextLook(releases: readonly Release[]) {
+  const now = Date.now();
+  const isLate = releases.some(
+    ({ status, openedAt }) => status === 'COMING' && openedAt && Date.parse(openedAt) <= now,
+  );
+  if (isLate) return IMPATIENT;
+  const next = Math.min(...releases.flatMap(getChanges).filter((change) => change > now));
+  // Timers of several weeks would fire at once.
+  return Number.isFinite(next) ? Math.min(HOUR, next - now + SECOND) : false;
+}
+
+/** An answer stays good until a release opens or closes. */
+export const getFreshness = (releases: readonly Release[], askedAt: number) =>
+  hasChangedSince(releases, askedAt) ? 0 : HOUR;

@@ -1,0 +1,25 @@
+import { Config } from 'core-config';
+import { getDeviceLocale } from 'core-utils';
+
+import { Box } from '../../atoms/Box';
+import { ModalWindow } from '../../atoms/Modal/ModalWindow';
+import { WebView } from '../../atoms/WebView';
+import type { HcaptchaProps } from './Hcaptcha';
+
+const WORDS = ['cancel', 'expired', 'error'];
+const TOKEN = /^human-[\da-f]+$/;
+
+/** The sample shop's page in place of the outside service's. */
+export const DevelopmentCaptcha = ({ onMessage }: HcaptchaProps) => (
+  <ModalWindow isVisible onClose={() => onMessage('cancel')}>
+    <Box flex={1} style={{ backgroundColor: 'rgba(0, 0, 0, 0.4)' }}>
+      <WebView
+        url={`${Config.HCAPTHA_BASE_URL}?hl=${getDeviceLocale()}&theme=light`}
+        backgroundColor="transparent"
+        onMessage={(text) => {
+          if (WORDS.includes(text) || TOKEN.test(text)) onMessage(text);
+        }}
+      />
+    </Box>
+  </ModalWindow>
+);

@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+
+import { useLatest } from '../../useLatest';
+import type { HcaptchaProps } from './Hcaptcha';
+
+/** The service has a page for phones only. */
+export function ServiceCaptcha({ onMessage }: HcaptchaProps) {
+  const tell = useLatest(onMessage);
+  useEffect(() => tell('error'), [tell]);
+  return null;
+}

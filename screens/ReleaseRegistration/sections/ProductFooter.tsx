@@ -1,0 +1,90 @@
+import { useStackReleases, useTranslation } from 'core-hooks';
+import { hasAcceptedTerms, useRegistrationStore } from 'core-stores';
+import { Box, Button, Footer, Hcaptcha, type HcaptchaHandle, type LoadedQuery, Row, Text } from 'core-ui';
+import { formatCurrency } from 'core-utils';
+import { useRef } from 'react';
+
+import type { Carrier } from '../findCarrier';
+import { useRegister } from '../useRegister';
+
+interface Props {
+  releaseId: string;
+  isOpen: boolean;
+  amount?: number | null;
+  currency?: string | null;
+  hasSize: boolean;
+  /** Where the release is sent to. Without an answer nobody knows whether an address is missing. */
+  countries: LoadedQuery<unknown>;
+  /** Missing without an address, and for a country that the release is not sent to. */
+  shipping?: Carrier;
+  onSuccess?: () => void;
+}
+
+const Line = ({ label, value, isBold }: { label: string; value: string; isBold?: boolean }) => (
+  <Row wide justify="space-between">
+    <Text fontSize="xs" m={0}>
+      {label}
+    </Text>
+    <Text fontSize="xs" fontWeight={isBold ? 'bold' : 'regular'} m={0}>
+      {value}
+    </Text>
+  </Row>
+);
+
+/** Sums in one currency are added; others stand beside each other, since nobody knows the bank's rate. */
+function writeTotal({ amount, currency, shipping }: Pick<Props, 'amount' | 'currency' | 'shipping'>) {
+  const isSame = !shipping?.amount || !shipping.currency || shipping.currency === currency;
+  if (isSame) return formatCurrency((amount ?? 0) + (shipping?.amount ?? 0), currency ?? shipping?.currency);
+  const sums = [amount ? formatCurrency(amount, currency) : '', formatCurrency(shipping.amount, shipping.currency)];
+  return sums.filter(Boolean).join(' + ');
+}
+
+export function ProductFooter({ releaseId, isOpen, hasSize, countries, onSuccess, ...price }: Props) {
+  const { t } = useTranslation();
+  const { goSelectSize, goShippingAddress } = useStackReleases();
+  const captcha = useRef<HcaptchaHandle>(null);
+  const isAgreed = useRegistrationStore(({ registrations }) => hasAcceptedTerms(registrations.get(releaseId)));
+  const { answerCaptcha, isRegistering } = useRegister({ releaseId, currency: price.currency, onSuccess });
+  const { shipping } = price;
+  const hasCountries = countries.data !== undefined;
+
+  const getButton = () => {
+    if (!hasSize) return { label: t('general.selectSize'), press: () => goSelectSize(releaseId, true) };
+    if (!hasCountries) {
+      return {
+        label: t('general.tryAgain').trim(),
+        press: () => void countries.refetch(),
+        isBusy: countries.isFetching,
+      };
+    }
+    if (!shipping) {
+      return { label: t('screens.releaseRegistration.addShippingAddress'), press: () => goShippingAddress(releaseId) };
+    }
+    return {
+      label: t('screens.releaseRegistration.continuePayment'),
+      press: () => captcha.current?.open(),
+      isDisabled: !isAgreed || !isOpen,
+    };
+  };
+  const { label, press, isDisabled, isBusy } = getButton();
+
+  return (
+    <Footer size="large">
+      <Box px="s16" pt="s12" gap="s8">
+        <Box minH="s24">
+          {shipping?.name && (
+            <Line
+              label={`${t('screens.releaseRegistration.shippingBy')} ${shipping.name}`}
+              value={`${shipping.amount ?? ''} ${shipping.currency ?? ''}`}
+            />
+          )}
+        </Box>
+        <Line label={t('general.totalPrice')} value={writeTotal(price)} isBold />
+        <Button onPress={press} isDisabled={isDisabled} isLoading={isRegistering || isBusy}>
+          {label}
+        </Button>
+      </Box>
+      <Hcaptcha ref={captcha} onMessage={answerCaptcha} />
+    </Footer>
+  );
+}
