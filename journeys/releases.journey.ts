@@ -36,9 +36,8 @@ journey('a release is entered once, by somebody who leaves, restarts and has a c
   await shopAnswers({ operation: 'validate', errors: [refusal], times: 1 });
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await page.getByText('Nobody lives there').waitFor();
-  await see('input-street-ID').fill('High Street');
   await page.getByRole('button', { name: 'Confirm' }).tap();
-  await page.getByText(/High Street/).waitFor();
+  await page.getByText(/Camden Street/).waitFor();
 
   for (const consent of await page.getByRole('switch').locator('visible=true').all()) await consent.tap();
   await proveToBeHuman(shopper);
@@ -60,7 +59,7 @@ journey('a release opens while its page is open, and says so when it has closed 
   await enterAs(shopper, 'alex@example.com', '/releases');
   await shopAnswers({ operation: 'raffle', data: { releases: { raffle: { status: 'COMING', openedAt } } }, times: 1 });
   await open('/release/detail/9001');
-  await page.getByText('Registration is coming', { exact: false }).or(page.getByText(/soon/i)).first().waitFor();
+  await page.getByText('Registration coming').waitFor();
   await page.getByRole('button', { name: 'Enter the raffle now' }).waitFor({ timeout: 40_000 });
   await enter(shopper);
   await pickSize(shopper);

@@ -1,10 +1,11 @@
-import { getErrorMessages, getFieldErrors, gqlClient, showError, showErrorText, useValidateQuery } from 'core-api';
+import { getFieldErrors, gqlClient, showErrorText, useValidateQuery } from 'core-api';
 import { useAnimatedFooter, useBusyAction, useStackReleases, useTranslation } from 'core-hooks';
-import { AlertVariant, useAlertsStore, useRegistrationStore } from 'core-stores';
+import { useRegistrationStore } from 'core-stores';
 import { spacing } from 'core-theme';
 import { ABox, Box, Button, Field, Footer, FormBuilder, type FormField, FormScrollView, FormSection } from 'core-ui';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import { mapFormValuesToRegistrationInput } from 'screens/ReleaseRegistration/mapFormValuesToRegistrationInput';
+import { showErrorMessage, showRegistrationError } from 'screens/ReleaseRegistration/showRegistrationError';
 
 interface Props {
   fields: FormField[];
@@ -15,18 +16,14 @@ interface Props {
 /** The shop says "delivery.postCode" where the form has "postcode". */
 const toFieldName = (name: string) => (name.split('.').at(-1) ?? name).replace('postCode', 'postcode');
 
-const tell = (message: string) => useAlertsStore.getState().setAlert({ message, variant: AlertVariant.ERROR });
-
 /** Each message goes to its field; those that have none are told. */
 function showRefusal(form: UseFormReturn, fields: FormField[], error: unknown) {
-  const refusals = getFieldErrors(error);
-  if (refusals.length === 0)
-    return getErrorMessages(error).length > 0 ? getErrorMessages(error).forEach(tell) : showError(error);
-  for (const { name, message } of refusals) {
-    const field = toFieldName(name);
-    if (fields.some((other) => other.name === field)) form.setError(field, { type: 'server', message });
-    else tell(message);
-  }
+  const refusals = getFieldErrors(error).map(({ name, message }) => ({ name: toFieldName(name), message }));
+  const shown = refusals.filter(({ name }) => fields.some((field) => field.name === name));
+  for (const { name, message } of shown) form.setError(name, { type: 'server', message });
+  const untold = refusals.filter((refusal) => !shown.includes(refusal));
+  if (refusals.length === 0) showRegistrationError(error);
+  for (const { message } of untold) showErrorMessage(message);
 }
 
 function createInput(releaseId: string, values: Record<string, unknown>) {

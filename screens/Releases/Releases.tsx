@@ -50,6 +50,17 @@ export function Releases() {
             data={getRaffles(pages).map(mapRafflesDataToRaffle)}
             keyExtractor={({ id }, index) => id ?? String(index)}
             renderItem={({ item, index }) => <ReleaseCard {...item} index={index} />}
+            ListFooterComponent={
+              query.isFetchNextPageError ? (
+                <Loaded
+                  query={{ ...query, data: undefined, refetch: () => query.fetchNextPage() }}
+                  skeleton={null}
+                  failure="button"
+                >
+                  {() => null}
+                </Loaded>
+              ) : null
+            }
             ListEmptyComponent={<InfoPanelError type="empty-listing" hideLogo />}
             onEndReached={() => {
               if (query.hasNextPage && !query.isFetching) void query.fetchNextPage({ cancelRefetch: false });

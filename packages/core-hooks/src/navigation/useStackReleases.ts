@@ -21,10 +21,13 @@ export function useStackReleases() {
     /** Back to the summary, where it lies below. */
     goRegistration: (releaseId: string) => navigate(navigation, Routes.RELEASE_REGISTRATION, { releaseId }),
     /** After the first size: going back from the summary skips the sizes. */
-    replaceSizesByRegistration: (releaseId: string) =>
+    replaceSizesByRegistration: (releaseId: string) => {
+      // The second of two quick taps would open a second summary.
+      if (!navigation.isFocused()) return;
       replaceRoutes(navigation, { name: Routes.RELEASE_REGISTRATION, params: { releaseId } }, [
         Routes.RELEASE_SELECT_SIZE,
-      ]),
+      ]);
+    },
     /** Nothing lies below the end: nobody comes back to a registration that is finished. */
     finishRegistration: (releaseId: string) => resetTo(navigation, Routes.RELEASE_REGISTRATION_SUCCESS, { releaseId }),
     leaveRegistration: () => resetTo(navigation, Routes.BOTTOM_TAB, { screen: Routes.HOME } as never),

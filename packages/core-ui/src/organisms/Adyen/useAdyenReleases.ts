@@ -1,4 +1,4 @@
-import { gqlClient, useMakePaymentMutation } from 'core-api';
+import { gqlClient, type PaymentDetailDataFragment, useMakePaymentMutation } from 'core-api';
 import { safeParse } from 'core-utils';
 
 import { createConfiguration } from './createConfiguration';
@@ -26,12 +26,12 @@ async function authorise(data: string, registrationId: string) {
 export function useAdyenReleases(callbacks: CardCallbacks) {
   const openSheet = useCardSheet(callbacks);
   const dropIn = (
-    paymentDetail: { paymentMethods?: unknown },
+    paymentDetail: PaymentDetailDataFragment,
     registrationId: string,
     options: Parameters<typeof createConfiguration>[0],
   ) => {
     const send = (data: string) => authorise(data, registrationId);
-    openSheet(paymentDetail.paymentMethods, createConfiguration(options), { submit: send, confirm: send });
+    openSheet(paymentDetail, createConfiguration(options), { submit: send, confirm: send });
   };
   return { dropIn };
 }

@@ -2,33 +2,23 @@ import ConfirmHcaptcha from '@hcaptcha/react-native-hcaptcha';
 import { Config } from 'core-config';
 import { useTheme } from 'core-theme';
 import { getDeviceLocale } from 'core-utils';
-import { useEffect, useRef } from 'react';
-import type { WebViewMessageEvent } from 'react-native-webview';
+import { type ComponentProps, useEffect, useRef } from 'react';
 
 import type { HcaptchaProps } from './Hcaptcha';
+import { readOutcome } from './readOutcome';
 
-/** The service's own words for what the app calls otherwise. */
-const WORDS: Record<string, string | undefined> = {
-  cancel: 'cancel',
-  'challenge-closed': 'cancel',
-  'challenge-expired': 'cancel',
-  expired: 'expired',
-  error: 'error',
-};
+type ServiceMessage = Parameters<ComponentProps<typeof ConfirmHcaptcha>['onMessage']>[0];
 
 export function ServiceCaptcha({ onMessage }: HcaptchaProps) {
   const captcha = useRef<ConfirmHcaptcha>(null);
-  const { singletons } = useTheme().colors;
+  const { colors, dark } = useTheme();
   useEffect(() => captcha.current?.show(), []);
 
-  const hear = (event: WebViewMessageEvent & { success?: boolean; markUsed?: () => void }) => {
-    const text = event.nativeEvent.data;
-    const word = WORDS[text];
-    if (word) return onMessage(word);
-    // It also tells when it opens. Only what it calls a success is a token.
-    if (!event.success) return;
-    event.markUsed?.();
-    onMessage(text);
+  const hear = ({ nativeEvent, success, markUsed }: ServiceMessage) => {
+    // Otherwise the package would say "expired" two minutes after the token was used.
+    markUsed?.();
+    const outcome = readOutcome(nativeEvent.data, success);
+    if (outcome) onMessage(outcome);
   };
 
   return (
@@ -37,11 +27,11 @@ export function ServiceCaptcha({ onMessage }: HcaptchaProps) {
       siteKey={Config.HCAPTHA_SITE_KEY}
       baseUrl={Config.HCAPTHA_BASE_URL}
       languageCode={getDeviceLocale()}
-      theme="light"
+      theme={dark ? 'dark' : 'light'}
       size="normal"
       backgroundColor="rgba(0, 0, 0, 0.4)"
       showLoading
-      loadingIndicatorColor={singletons.white}
+      loadingIndicatorColor={colors.singletons.white}
       onMessage={hear}
     />
   );
