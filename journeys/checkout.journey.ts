@@ -1,15 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs } from './steps';
-
-/** Puts something with one size into the cart and leaves the cart for the checkout. */
-async function startOrder({ page, see, open }: Shopper) {
-  await open('/product/detail/103041');
-  await see('size-picker-one-ID').getByText('OS').waitFor();
-  await see('add-to-cart-ID').tap();
-  await page.getByText('The product was added to your cart').waitFor();
-  await see('tab-cart-ID').tap();
-  await see('continue-delivery-ID').tap();
-}
+import { enterAs, startOrder } from './steps';
 
 const goOn = ({ see }: Shopper) => see('order-continue-ID').tap();
 

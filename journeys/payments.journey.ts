@@ -1,16 +1,11 @@
 import { journey, type Shopper } from './journey';
-import { enterAs } from './steps';
+import { enterAs, startOrder } from './steps';
 
 /** A customer who has ordered before buys something and is offered to order as the last time. */
 async function orderAgain(shopper: Shopper) {
-  const { page, see } = shopper;
-  await enterAs(shopper, 'alex@example.com', '/product/detail/103041');
-  await see('size-picker-one-ID').getByText('OS').waitFor();
-  await see('add-to-cart-ID').tap();
-  await page.getByText('The product was added to your cart').waitFor();
-  await see('tab-cart-ID').tap();
-  await see('continue-delivery-ID').tap();
-  await page.getByText('Order like last time?').waitFor();
+  await enterAs(shopper, 'alex@example.com');
+  await startOrder(shopper);
+  await shopper.page.getByText('Order like last time?').waitFor();
 }
 
 /** Takes another payment than the last time, and places the order. */
@@ -63,7 +58,7 @@ journey('a parcel goes to a point on the map, and the wallet pays for it', async
     .first()
     .textContent();
   await page.getByText('Pick up here').tap();
-  await page.getByText(String(point)).waitFor();
+  await page.getByTestId('order-selected-carrier-ID').getByText(String(point)).waitFor();
 
   await payWith(shopper, 'PayPal');
   await page.getByRole('button', { name: 'Pay', exact: true }).tap();

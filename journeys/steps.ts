@@ -21,3 +21,13 @@ export async function pullDown({ page }: Shopper) {
   for (let y = 210; y <= 380; y += 10) await touch('touchMove', y);
   await touch('touchEnd');
 }
+
+/** Puts something with one size into the cart and leaves the cart for the checkout. */
+export async function startOrder({ page, see, open }: Shopper) {
+  await open('/product/detail/103041');
+  await see('size-picker-one-ID').getByText('OS').waitFor();
+  await see('add-to-cart-ID').tap();
+  await page.getByText('The product was added to your cart').waitFor();
+  await see('tab-cart-ID').tap();
+  await see('continue-delivery-ID').tap();
+}

@@ -55,5 +55,17 @@ export function CheckoutPage({ url, backgroundColor, onOrdered }: Props) {
       </Center>
     );
   }
-  return <WebView ref={page} url={url} backgroundColor={backgroundColor} onNavigate={visit} />;
+  return (
+    <WebView
+      ref={page}
+      url={url}
+      backgroundColor={backgroundColor}
+      onNavigate={visit}
+      renderFailure={(retry) => (
+        <Center absolute inset={0} bg="background">
+          <InfoPanelError type="network" onPress={retry} />
+        </Center>
+      )}
+    />
+  );
 }

@@ -1,14 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isAdyenPaymentSession } from 'core-api';
-import { useStackCart } from 'core-hooks';
+import { useBusyAction, useStackCart } from 'core-hooks';
 import { AlertVariant, useAlertsStore } from 'core-stores';
 import { useAdyenCart } from 'core-ui';
-import { isObject } from 'core-utils';
+import { isObject, wait } from 'core-utils';
 import { useCallback, useEffectEvent, useRef } from 'react';
 
 import { GatewayLayout } from './GatewayLayout';
 import { TitlePayment } from './TitlePayment';
 import type { AdyenSession, GatewayProps } from './usePayments';
+
+/** Until the sheet covers the button, which a second tap would open once more. */
+const COMING_UP = 700;
 
 /** The name of the first method that the provider's sheet offers. */
 function readMethod(offer: unknown) {
@@ -42,10 +45,12 @@ export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSe
       },
     });
 
-  const pay = async () => {
+  const [pay, isOpening] = useBusyAction(async () => {
     const current = await payments.takeSession();
-    if (isAdyenPaymentSession(current)) open(current);
-  };
+    if (!isAdyenPaymentSession(current)) return;
+    open(current);
+    await wait(COMING_UP);
+  });
 
   const hasOpened = useRef(false);
   const openOnce = useEffectEvent(() => {
@@ -66,7 +71,7 @@ export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSe
         />
       }
       pay={pay}
-      isBusy={payments.isFetching}
+      isBusy={payments.isFetching || isOpening}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { createCartCardProduct } from 'core-ui';
+import { createCartCardProduct, createCartLineKey } from 'core-ui';
 import { isNonNullable } from 'core-utils';
 import { type ComponentProps, useEffect, useState } from 'react';
 import Animated, { type SharedValue, useAnimatedScrollHandler, withTiming } from 'react-native-reanimated';
@@ -31,7 +31,7 @@ export function Order({ translateFooter, ...header }: Props) {
   return (
     <Animated.FlatList
       data={isBusy ? [] : (order?.items?.filter(isNonNullable) ?? [])}
-      keyExtractor={({ variant }, index) => variant?.id ?? String(index)}
+      keyExtractor={createCartLineKey}
       renderItem={({ item }) => <OrderItem product={createCartCardProduct(item)} />}
       ListHeaderComponent={
         <Header {...header} isAnimationDone={isAnimationDone} setIsAnimationDone={setIsAnimationDone} />

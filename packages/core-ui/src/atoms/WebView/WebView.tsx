@@ -13,7 +13,7 @@ const OUR_LINKS = `${Config.SCHEME}://`;
 const WALLET_RETURN = `${OUR_LINKS}x-callback-url/paypal-sdk/`;
 
 /** A page of the web that shares the app's cookies. It learns where the phone is only while it is the shop's. */
-export function WebView({ url, backgroundColor, onNavigate, onMessage, ref }: WebViewProps) {
+export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFailure, ref }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
   const endedSessions = useUserStore.use.endedSessions();
   const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
@@ -42,6 +42,7 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, ref }: We
       injectedJavaScriptBeforeContentLoaded={forgetLeavers(endedSessions)}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       startInLoadingState
+      renderError={renderFailure && (() => renderFailure(() => page.current?.reload()))}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 
 export interface WebViewHandle {
   /** One page back in the page's own history; nothing where there is none. */
@@ -13,5 +13,7 @@ export interface WebViewProps {
   onNavigate?: (url: string) => void;
   /** Hears what the page itself posts to the app, and nobody else. */
   onMessage?: (text: string) => void;
+  /** Stands there when the page can't be loaded. Browsers show a page of their own. */
+  renderFailure?: (retry: () => void) => ReactElement;
   ref?: Ref<WebViewHandle>;
 }
