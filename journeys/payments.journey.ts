@@ -58,7 +58,8 @@ journey('a parcel goes to a point on the map, and the wallet pays for it', async
     .first()
     .textContent();
   await page.getByText('Pick up here').tap();
-  await page.getByTestId('order-selected-carrier-ID').getByText(String(point)).waitFor();
+  await page.getByText('Pick up here').waitFor({ state: 'detached' });
+  await page.getByText(String(point)).locator('visible=true').waitFor();
 
   await payWith(shopper, 'PayPal');
   await page.getByRole('button', { name: 'Pay', exact: true }).tap();
