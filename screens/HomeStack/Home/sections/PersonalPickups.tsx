@@ -1,5 +1,5 @@
 import type { OrderListItemDataFragment } from 'core-api';
-import { useTranslation } from 'core-hooks';
+import { useTranslation, useUnchanged } from 'core-hooks';
 import { hasPickupEnded, usePersonalPickupsStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { Box, Carousel } from 'core-ui';
@@ -16,7 +16,8 @@ export function PersonalPickups({ data }: { data: readonly OrderListItemDataFrag
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const pickups = usePersonalPickupsStore.use.pickups();
-  const orders = data.filter(({ id }) => !hasPickupEnded(pickups.get(id ?? '')?.status));
+  // The records change every second while one counts down: the cards stay.
+  const orders = useUnchanged(data.filter(({ id }) => !hasPickupEnded(pickups.get(id ?? '')?.status)));
   const hasMany = orders.length > 1;
   const centre = (width - CARD_WIDTH) / 2;
 

@@ -17,26 +17,26 @@ export function PersonalPickupsItem({ id, products, readyForPickupAtStore }: Pro
   const { t } = useTranslation();
   const { openPickup } = useStackPersonalPickups();
   const orderId = id ?? '';
-  const pickup = usePersonalPickupsStore.use.pickups().get(orderId);
-  const status = pickup ? STATUS_TEXTS[pickup.status] : 'general.personalPickupStatus.ready';
+  const status = usePersonalPickupsStore(({ pickups }) => pickups.get(orderId)?.status);
+  const text = status ? STATUS_TEXTS[status] : 'general.personalPickupStatus.ready';
 
   return (
     <Surface>
       <PressableOpacity onPress={() => openPickup(orderId, Boolean(readyForPickupAtStore))}>
-        <PersonalPickupGradient isActive={Boolean(pickup)} />
+        <PersonalPickupGradient isActive={Boolean(status)} />
         <Box p="s16" gap="s2">
           <Text fontSize="3xs" fontWeight="medium" textTransform="uppercase" m={0}>
             {t('general.orderId', { orderId })}
           </Text>
           <Text fontSize="2xs" fontWeight="heavy" textTransform="uppercase" numberOfLines={1} m={0}>
-            {status ? t(status) : null}
+            {text ? t(text) : null}
           </Text>
           <Box pt="s10" h="s44">
             <ProductImagesRow images={products?.map(({ image }) => image).filter(isNonNullable) ?? []} size={34} />
           </Box>
         </Box>
         <Box absolute top="s8" right="s8">
-          <Beta isActive={Boolean(pickup)} />
+          <Beta isActive={Boolean(status)} />
         </Box>
       </PressableOpacity>
     </Surface>
