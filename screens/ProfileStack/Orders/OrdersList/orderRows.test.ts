@@ -16,7 +16,11 @@ it('puts active orders first, and one heading above the finished ones of a month
     order('3', null, '2026-03-30T10:00:00Z'),
     order('4', 'CANCELED', '2026-02-10T10:00:00Z'),
   );
-  const second = page(order('5', 'RETURNED', '2026-02-09T10:00:00Z'), order('6', 'PACKED', '2026-02-01T10:00:00Z'));
+  const second = page(
+    order('4', 'CANCELED', '2026-02-10T10:00:00Z'),
+    order('5', 'RETURNED', '2026-02-09T10:00:00Z'),
+    order('6', 'PACKED', '2026-02-01T10:00:00Z'),
+  );
   expect(read(first, second)).toEqual([
     'section-title-last ',
     '2',

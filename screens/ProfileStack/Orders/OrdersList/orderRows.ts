@@ -1,5 +1,5 @@
 import type { OrderListItemDataFragment, OrdersListingQuery } from 'core-api';
-import { dayjs, Logger } from 'core-utils';
+import { dayjs, deduplicateArrayOfObject, Logger } from 'core-utils';
 
 import { isOrderFinished } from '../useOrderPickup';
 
@@ -28,7 +28,9 @@ function hasState({ state }: OrderListItemDataFragment) {
 
 /** The active orders first, then the finished ones by the month in which they were placed. */
 export function createOrderRows(pages: readonly OrdersListingQuery[]): OrderRow[] {
-  const orders = pages.flatMap((page) => page.orders?.listing?.items ?? []).filter(hasState);
+  // An order placed between two pages moves the last one of the first page to the second, too.
+  const items = deduplicateArrayOfObject(pages.flatMap((page) => page.orders?.listing?.items ?? []));
+  const orders = items.filter(hasState);
   const active = orders.filter(({ state }) => !isOrderFinished(state?.type));
   const finished = orders.filter(({ state }) => isOrderFinished(state?.type));
   const months = [...new Set(finished.map(getMonth))];
