@@ -53,6 +53,10 @@ describe('an in-store pickup', () => {
     expect(get('1')?.status).toBe('READY_TO_PICKUP');
     updateManyPickupStatus([{ orderId: '1', status: 'SOLD' }]);
     expect(get('1')?.status).toBe('SOLD');
+    // A tick or an answer that comes late.
+    updateManyPickupTimeLeft(['1']);
+    updateManyPickupStatus([{ orderId: '1', status: 'READY_TO_PICKUP' }]);
+    expect(get('1')?.status).toBe('SOLD');
   });
 
   it('may be ready before its time, and reports orders that it does not know', () => {

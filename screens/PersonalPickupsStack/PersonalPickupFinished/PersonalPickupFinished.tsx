@@ -1,24 +1,21 @@
-import { queryClient, useOrdersListingQuery } from 'core-api';
 import { useParams, useTranslation } from 'core-hooks';
 import { usePersonalPickupsStore } from 'core-stores';
 import { duration } from 'core-theme';
 import { Box, Center, Screen, Stagger, Text } from 'core-ui';
 import { useEffect } from 'react';
+import { refreshOrder } from 'screens/ProfileStack/Orders/refreshOrder';
 
 import { PickupFooter } from '../PickupFooter';
 import { PickupTitle } from '../PickupTitle';
 import { CanceledState } from './CanceledState';
 import { DoneSign } from './DoneSign';
 
-/** The home page lists the orders that wait in a store. This one no longer does. */
-const refreshHomePage = () =>
-  queryClient.invalidateQueries({ queryKey: useOrdersListingQuery.getKey({ page: 1, pickupAtStoreOnly: true }) });
-
 export function PersonalPickupFinished() {
   const { t } = useTranslation();
   const { orderId = '' } = useParams('PersonalPickupFinished');
   const isCanceled = usePersonalPickupsStore(({ pickups }) => pickups.get(orderId)?.status === 'CANCELED');
-  useEffect(() => void refreshHomePage(), []);
+  // The screens beneath still show it waiting in the store.
+  useEffect(() => void refreshOrder(orderId), [orderId]);
   const title = <PickupTitle>{t('screens.personalPickup.finished.title', { orderId })}</PickupTitle>;
   return (
     <Screen exit="CloseRight" divider={false}>

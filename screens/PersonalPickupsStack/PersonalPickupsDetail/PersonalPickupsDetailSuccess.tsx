@@ -5,6 +5,7 @@ import { duration } from 'core-theme';
 import { ABox, Box, Button, Footer } from 'core-ui';
 import { Logger } from 'core-utils';
 import { FadeIn } from 'react-native-reanimated';
+import { refreshOrder } from 'screens/ProfileStack/Orders/refreshOrder';
 
 import { PersonalPickupInfo } from '../PersonalPickupInfo';
 import { PickupTitle } from '../PickupTitle';
@@ -19,6 +20,7 @@ export function PersonalPickupsDetailSuccess({ orderId }: { orderId: string }) {
       if (!OrderOps?.initiatePickup?.success) return Logger.sentry.captureMessage('Failed to initiate pickup');
       usePersonalPickupsStore.getState().createPickup(orderId);
       goPickupsPicking(orderId);
+      void refreshOrder(orderId);
     } catch (error) {
       showError(error);
     }

@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { gqlClient, useOrdersDetailQuery } from 'core-api';
+import { gqlClient, showError, useOrdersDetailQuery } from 'core-api';
 import { useBottomTabHeight, useParams, useRefreshByUser } from 'core-hooks';
 import { duration, spacing } from 'core-theme';
-import { ABox, Box, Center, Divider, InfoPanelError, Loaded, RefreshControl } from 'core-ui';
+import { ABox, Box, Center, CustomersOnly, Divider, InfoPanelError, Loaded, RefreshControl } from 'core-ui';
 import { FadeIn } from 'react-native-reanimated';
 
 import { Footer } from './Footer';
@@ -10,7 +10,7 @@ import { Header } from './Header';
 import { OrdersDetailProduct } from './OrdersDetailProduct';
 import { OrdersSkeleton } from './OrdersSkeleton';
 
-export function OrdersDetail() {
+function Order() {
   const { orderId = '' } = useParams('OrdersDetail');
   const { height } = useBottomTabHeight();
   const query = useOrdersDetailQuery(
@@ -18,35 +18,45 @@ export function OrdersDetail() {
     { id: orderId },
     { gcTime: 0, staleTime: 0, select: ({ orders }) => orders?.detail ?? null },
   );
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(query.refetch);
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
+    const { error } = await query.refetch();
+    // The order stays on the screen and would pass for the newest.
+    if (error) showError(error);
+  });
   return (
-    <Box flex={1} bg="backgroundLight">
-      <Loaded query={query} skeleton={<OrdersSkeleton />}>
-        {(order) =>
-          order ? (
-            <ABox flex={1} entering={FadeIn.duration(duration.d600)}>
-              <FlashList
-                data={order.products ?? []}
-                keyExtractor={({ ean, id }, index) => `${ean ?? id}-${index}`}
-                renderItem={({ item }) => (
-                  <OrdersDetailProduct {...item} editable={Boolean(order.cancelable)} orderId={orderId} />
-                )}
-                ItemSeparatorComponent={Divider}
-                ListHeaderComponent={<Header {...order} />}
-                ListFooterComponent={<Footer {...order} />}
-                refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
-                scrollEventThrottle={16}
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={{ paddingBottom: height + spacing.s40 }}
-              />
-            </ABox>
-          ) : (
-            <Center flex={1}>
-              <InfoPanelError type="not-found" />
-            </Center>
-          )
-        }
-      </Loaded>
-    </Box>
+    <Loaded query={query} skeleton={<OrdersSkeleton />}>
+      {(order) =>
+        order ? (
+          <ABox flex={1} entering={FadeIn.duration(duration.d600)}>
+            <FlashList
+              data={order.products ?? []}
+              keyExtractor={({ ean, id }, index) => `${ean ?? id}-${index}`}
+              renderItem={({ item }) => (
+                <OrdersDetailProduct {...item} editable={Boolean(order.cancelable)} orderId={orderId} />
+              )}
+              ItemSeparatorComponent={Divider}
+              ListHeaderComponent={<Header {...order} />}
+              ListFooterComponent={<Footer {...order} />}
+              refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+              scrollEventThrottle={16}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={{ paddingBottom: height + spacing.s40 }}
+            />
+          </ABox>
+        ) : (
+          <Center flex={1}>
+            <InfoPanelError type="not-found" />
+          </Center>
+        )
+      }
+    </Loaded>
   );
 }
+
+export const OrdersDetail = () => (
+  <Box flex={1} bg="backgroundLight">
+    <CustomersOnly>
+      <Order />
+    </CustomersOnly>
+  </Box>
+);

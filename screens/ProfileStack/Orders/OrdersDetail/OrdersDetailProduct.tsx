@@ -67,7 +67,8 @@ export function OrdersDetailProduct({ id, ean, name, attributes, price, link, ed
       </PressableColor>
       {editable && !isGone && ean && orderId ? (
         <Box absolute top={0} bottom={0} right={0} justify="center" pointerEvents="box-none">
-          <OrdersDetailProductAction id={orderId} ean={ean} name={name ?? ''} />
+          {/* The list draws other products in the same row: one's removal is not theirs. */}
+          <OrdersDetailProductAction key={ean} id={orderId} ean={ean} name={name ?? ''} />
         </Box>
       ) : null}
     </Box>

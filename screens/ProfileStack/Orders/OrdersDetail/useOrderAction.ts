@@ -1,21 +1,8 @@
-import {
-  queryClient,
-  showError,
-  useInfiniteOrdersListingQuery,
-  useOrdersDetailQuery,
-  useOrdersListingQuery,
-} from 'core-api';
+import { showError } from 'core-api';
 import { useBusyAction } from 'core-hooks';
 
 import { logClick } from '../../logClick';
-
-/** The order itself, the list of orders, and the home page's list of those that wait in a store. */
-const refreshOrder = (id: string) =>
-  Promise.all(
-    [useOrdersDetailQuery.getKey({ id }), useInfiniteOrdersListingQuery.getKey(), useOrdersListingQuery.getKey()].map(
-      (queryKey) => queryClient.invalidateQueries({ queryKey }),
-    ),
-  );
+import { refreshOrder } from '../refreshOrder';
 
 interface Action {
   orderId: string;
