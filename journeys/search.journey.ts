@@ -27,10 +27,7 @@ journey(
     await field.fill('zxqw');
     await field.press('Enter');
     await page.waitForURL('**/search/**');
-    await page
-      .getByText(/no products|nothing|didn’t find|not found/i)
-      .first()
-      .waitFor();
+    await page.getByText('0 items').waitFor();
   },
 );
 
