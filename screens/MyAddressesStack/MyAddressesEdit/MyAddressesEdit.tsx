@@ -15,7 +15,6 @@ import {
   ServerForm,
   showFieldErrors,
 } from 'core-ui';
-import { isString } from 'core-utils';
 import { useForm } from 'react-hook-form';
 
 import { createAddressInput } from './createAddressInput';
@@ -26,6 +25,7 @@ const FRESH = { gcTime: 0, staleTime: 0 };
 interface Props {
   fields: FormField[];
   defaultValues: Record<string, unknown>;
+  /** Empty for a new address. */
   addressId?: string;
 }
 
@@ -40,7 +40,7 @@ function AddressForm({ fields, defaultValues, addressId }: Props) {
   const [save, isBusy] = useBusyAction(async () => {
     const input = createAddressInput(form.getValues());
     try {
-      const answer = isString(addressId)
+      const answer = addressId
         ? (await update({ addressId, input })).CustomerOps?.updateAddress
         : (await create({ input })).CustomerOps?.createAddress;
       if (!answer) throw new Error('The shop kept no address');
