@@ -9,7 +9,7 @@ import { useBusyAction } from 'core-hooks';
 import { AdditionalServices, Box, DeliveryAndPaymentInfo, Divider, Gift, type GiftHandle, Gifts } from 'core-ui';
 import { type ComponentProps, useRef } from 'react';
 
-import { keepCart, showVoucherError } from './keepCart';
+import { inTurn, keepCart, showVoucherError } from './keepCart';
 import { Vouchers } from './Vouchers';
 
 interface Props
@@ -24,7 +24,7 @@ interface Props
 
 function Code() {
   const form = useRef<GiftHandle>(null);
-  const { mutateAsync } = useAddVoucherMutation(gqlClient);
+  const { mutateAsync } = useAddVoucherMutation(gqlClient, inTurn);
   const [add, isLoading] = useBusyAction(async (code: string) => {
     try {
       const answer = await mutateAsync({ input: { code } });

@@ -60,7 +60,11 @@ function Bar({ items, totalPrice, productsPriceWithoutTax }: Props) {
             isChanging={isChanging}
           />
         )}
-        <Button onPress={press} isLoading={flow.isLoading} testID={testID.cart.continueDelivery}>
+        <Button
+          onPress={press}
+          isLoading={flow.isLoading || flow.isLoadingCreateOrder}
+          testID={testID.cart.continueDelivery}
+        >
           {t(isEmpty ? 'general.shopNow' : 'screens.cart.continueDelivery')}
         </Button>
       </Box>

@@ -2,7 +2,7 @@ import { gqlClient, useRemoveVoucherMutation, type VoucherDataFragment } from 'c
 import { useBusyAction } from 'core-hooks';
 import { Box, VoucherCard } from 'core-ui';
 
-import { keepCart, showVoucherError } from './keepCart';
+import { inTurn, keepCart, showVoucherError } from './keepCart';
 
 type Voucher = Pick<VoucherDataFragment, 'description' | 'priceMoney'> & { name: string; code: string };
 
@@ -11,7 +11,7 @@ const isShown = (voucher?: VoucherDataFragment | null): voucher is Voucher =>
   Boolean(voucher?.name && voucher.code) && voucher?.priceMoney?.amount != null && Boolean(voucher.priceMoney.currency);
 
 function Voucher({ name, description, code, priceMoney }: Voucher) {
-  const { mutateAsync } = useRemoveVoucherMutation(gqlClient);
+  const { mutateAsync } = useRemoveVoucherMutation(gqlClient, inTurn);
   const [remove, isLoading] = useBusyAction(async () => {
     try {
       const answer = await mutateAsync({ input: { code } });

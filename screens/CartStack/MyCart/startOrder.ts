@@ -21,10 +21,12 @@ async function writeAppCookie(address: string) {
   }
 }
 
+/** The chosen shop's address. One that was stored without it is the first shop, as for every other request. */
+export const getShopAddress = () => useUserStore.getState().publicShopUrl || Config.PUBLIC_URL;
+
 /** What the way to the checkout begins with, whichever checkout it is. */
 export async function startOrder(order: OrderFlowParams) {
-  const { publicShopUrl } = useUserStore.getState();
   await Haptics.impactFeedbackMedium();
-  if (publicShopUrl) await writeAppCookie(publicShopUrl);
+  await writeAppCookie(getShopAddress());
   initiatedCheckoutToMobileInitiatedCheckout(order);
 }

@@ -29,7 +29,7 @@ import { useState } from 'react';
 
 import { cartEdits } from './cartEdits';
 import { createWebCheckoutUrl } from './createWebCheckoutUrl';
-import { type OrderFlowParams, startOrder } from './startOrder';
+import { getShopAddress, type OrderFlowParams, startOrder } from './startOrder';
 
 /** The furthest step of the checkout that the shop has all data for, by its number in the cart. */
 const CART_MAX_STEP_NAMES: Record<number, string | undefined> = {
@@ -63,9 +63,7 @@ function useWebFlow() {
   const navigation = useAppNavigation();
   return async (order: OrderFlowParams, onDone?: () => void) => {
     await startOrder(order);
-    const { publicShopUrl } = useUserStore.getState();
-    if (!publicShopUrl) return;
-    const url = await createWebCheckoutUrl(publicShopUrl);
+    const url = await createWebCheckoutUrl(getShopAddress());
     onDone?.();
     navigate(navigation, Routes.WEB_CART, { url, backgroundColor: 'backgroundGray' });
   };
@@ -78,7 +76,10 @@ async function prepareFastCheckout(
   try {
     const { cart, checkout } = (await ask()) ?? {};
     if (!cart?.maxStep || !checkout || CART_MAX_STEP_NAMES[cart.maxStep] !== 'summary') return false;
-    queryClient.setQueryData<CartQuery>(useCartQuery.getKey(), { cart });
+    // A cart that was asked for before would come without what the shop has just filled in.
+    const queryKey = useCartQuery.getKey();
+    await queryClient.cancelQueries({ queryKey });
+    queryClient.setQueryData<CartQuery>(queryKey, { cart });
     keepCheckout({ checkout });
     return true;
   } catch (error) {

@@ -17,6 +17,7 @@ const cartKey = useCartQuery.getKey();
 const fullCart = { items: [{ quantity: 1 }] };
 const order = { orderId: '7', secureKey: 'KEY' };
 const lost = new Error('Network request failed');
+const gatewayPage = Object.assign(new Error(), { response: { status: 504, error: '<html>' } });
 const refusal = (code?: string) =>
   Object.assign(new Error(), { response: { errors: [{ message: 'No', extensions: { code } }] } });
 
@@ -59,6 +60,7 @@ it.each([
 
 it.each([
   ['whose answer got lost', [lost, refusal('EMPTY_CART')]],
+  ['that a gateway gave up on', [gatewayPage, refusal('EMPTY_CART')]],
   ['whose answer says too little', [created({ orderId: '7' })]],
   ['that was placed before', [refusal('EMPTY_CART'), refusal('EMPTY_CART')]],
 ])('an order %s is not placed again: shoppers are led to where it is', async (_, answers) => {

@@ -1,8 +1,8 @@
 import {
   type CartQuery,
+  getFirstErrorMessage,
   gqlClient,
   isEmptyCartError,
-  isGraphQLErrorResponse,
   queryClient,
   showError,
   showErrorText,
@@ -56,7 +56,8 @@ export function usePlaceOrder() {
       else goPayments({ orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url });
       emptyCart();
     } catch (error) {
-      const isRefused = isGraphQLErrorResponse(error) && !isEmptyCartError(error);
+      // A gateway's error page is an answer, but not the shop's: the order may exist behind it.
+      const isRefused = getFirstErrorMessage(error) !== null && !isEmptyCartError(error);
       if (!isRefused && (await isCartOrdered())) return findLostOrder();
       showError(error);
       // What the shop has refused may have changed: whoever shows the cart reads it anew.
