@@ -75,8 +75,9 @@ export const trending: Resolvers = {
       context,
     ): Trending | null => {
       const { origin, say } = context;
-      const place = PLACES.find(({ slug }) => slug === (placeSlug || 'europe'));
-      const group = GROUPS.find(({ slug }) => slug === (groupSlug || 'sneakers'));
+      // Old links name places that have no chart any more.
+      const place = PLACES.find(({ slug }) => slug === placeSlug) ?? PLACES[0];
+      const group = GROUPS.find(({ slug }) => slug === groupSlug) ?? GROUPS[0];
       if (!place || !group) return null;
       const link = (placeId: string, groupId: string, title: Text, image?: string) =>
         targetLink(context, { to: 'trending', id: `${placeId}/${groupId}` }, say(title), image);

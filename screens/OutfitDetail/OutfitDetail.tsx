@@ -18,7 +18,7 @@ export function OutfitDetail() {
     <Screen accessoryRight={<Sharing url={outfit?.url} />}>
       <Box flex={1} minH={140}>
         <OutfitDetailList
-          query={query}
+          query={id ? query : { ...query, data: null }}
           data={createProducts(outfit?.products)}
           uri={outfit?.image}
           placeholderImage={image}

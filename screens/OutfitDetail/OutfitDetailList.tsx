@@ -1,4 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { useOpenProduct } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { Device } from 'core-theme';
 import { Box, InfoPanelError, Loaded, type LoadedQuery, Skeleton } from 'core-ui';
@@ -28,13 +29,14 @@ const Rows = () => (
 );
 
 export function OutfitDetailList({ query, data, uri, placeholderImage, stack }: Props) {
+  const openProduct = useOpenProduct();
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
   return (
     <AnimatedList
       data={data}
       keyExtractor={({ id }, index) => `${id}-${index}`}
-      renderItem={({ item }) => <OutfitDetailListItem {...item} stack={stack} />}
+      renderItem={({ item }) => <OutfitDetailListItem {...item} stack={stack} openProduct={openProduct} />}
       ListHeaderComponent={<OutfitDetailHeader scrollY={scrollY} uri={uri} placeholderImage={placeholderImage} />}
       ListEmptyComponent={
         <Loaded query={query} skeleton={<Rows />} failure="section">

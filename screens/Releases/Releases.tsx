@@ -8,7 +8,16 @@ import {
 } from 'core-api';
 import { getFreshness, getNextLook, useRefreshByUser, useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { Box, InfoPanelError, Loaded, mapRafflesDataToRaffle, RefreshControl, Screen, Skeleton } from 'core-ui';
+import {
+  Box,
+  FailedPage,
+  InfoPanelError,
+  Loaded,
+  mapRafflesDataToRaffle,
+  RefreshControl,
+  Screen,
+  Skeleton,
+} from 'core-ui';
 
 import { ReleaseCard } from './sections/ReleaseCard';
 
@@ -50,17 +59,7 @@ export function Releases() {
             data={getRaffles(pages).map(mapRafflesDataToRaffle)}
             keyExtractor={({ id }, index) => id ?? String(index)}
             renderItem={({ item, index }) => <ReleaseCard {...item} index={index} />}
-            ListFooterComponent={
-              query.isFetchNextPageError ? (
-                <Loaded
-                  query={{ ...query, data: undefined, refetch: () => query.fetchNextPage() }}
-                  skeleton={null}
-                  failure="button"
-                >
-                  {() => null}
-                </Loaded>
-              ) : null
-            }
+            ListFooterComponent={<FailedPage query={query} />}
             ListEmptyComponent={<InfoPanelError type="empty-listing" hideLogo />}
             onEndReached={() => {
               if (query.hasNextPage && !query.isFetching) void query.fetchNextPage({ cancelRefetch: false });

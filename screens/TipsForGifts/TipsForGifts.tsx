@@ -20,15 +20,15 @@ export function TipsForGifts() {
   );
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
-  const hasFailed = Boolean(error) && !data;
+  const hasNothing = !isPending && !data;
 
   return (
     <Box flex={1} bg="primary.base" style={{ paddingTop: top }}>
       <StatusBar isDark />
       <Navigation scrollY={scrollY} title={data?.header?.title} />
-      {hasFailed ? (
+      {hasNothing ? (
         <Center flex={1} bg="background">
-          <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
+          <InfoPanelError type="not-found" error={error} onPress={() => void refetch()} isLoading={isFetching} />
         </Center>
       ) : (
         <AScrollView bounces={false} onScroll={onScroll} scrollEventThrottle={16}>

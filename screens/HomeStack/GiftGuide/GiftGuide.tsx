@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useBottomTabHeight, useParams, useTopNavigationHeight } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { Box, InfoPanelError, ListingTitle } from 'core-ui';
+import { Box, FailedPage, InfoPanelError, ListingTitle } from 'core-ui';
 import { type ComponentType, type ReactElement, type Ref, useRef } from 'react';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -46,10 +46,7 @@ function renderRow({ item, index }: { item: GiftGuideListItem; index: number }) 
 /** The row of the listing's heading, below what the shop is good at. */
 const RESULTS = 1;
 
-/** Gifts for one event of the year, narrowed by whom they are for. */
-export function GiftGuide() {
-  const { eventName } = useParams('TrovanaGiftGuide');
-  const guide = useGiftGuide();
+function Guide(guide: ReturnType<typeof useGiftGuide>) {
   const { height: barHeight } = useTopNavigationHeight();
   const { height: tabHeight } = useBottomTabHeight();
   const reportViews = useOnViewableItemsChanged();
@@ -57,7 +54,6 @@ export function GiftGuide() {
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
-  if (guide.error || guide.isMissing || !eventName) return <GiftGuideError {...guide} />;
   return (
     <Box flex={1} bg="background">
       <List
@@ -67,6 +63,7 @@ export function GiftGuide() {
         keyExtractor={({ type }, index) => `${type}-${index}`}
         getItemType={({ type }) => type}
         ListHeaderComponent={<Header {...guide} scrollY={scrollY} />}
+        ListFooterComponent={<FailedPage query={guide.query} />}
         onEndReached={guide.fetchNextPage}
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -84,4 +81,12 @@ export function GiftGuide() {
       />
     </Box>
   );
+}
+
+/** Gifts for one event of the year, narrowed by whom they are for. */
+export function GiftGuide() {
+  const { eventName } = useParams('TrovanaGiftGuide');
+  const guide = useGiftGuide();
+  // After a failure the guide begins anew, at its top.
+  return guide.error || guide.isMissing || !eventName ? <GiftGuideError {...guide} /> : <Guide {...guide} />;
 }

@@ -48,10 +48,13 @@ export function Hero({ scrollY, title, date, background, textColor, image }: Pro
   const { backdrop, foreground, texts } = useMotion(scrollY, height);
   const color = background ?? getColor(theme, 'singletons.green');
   return (
-    <Box wide h={height} overflow="hidden" style={{ backgroundColor: color }}>
-      <ABox absolute top={0} left={0} right={0} h={height} style={[{ backgroundColor: color }, backdrop]}>
-        {image && <Image source={image} width="100%" height="100%" contentFit="cover" />}
-      </ABox>
+    <Box wide h={height} style={{ backgroundColor: color }}>
+      {/* Cut off below alone: while the page is pulled down, the picture grows into the room above. */}
+      <Box absolute top={-height} left={0} right={0} h={2 * height} overflow="hidden" pointerEvents="none">
+        <ABox absolute top={height} left={0} right={0} h={height} style={[{ backgroundColor: color }, backdrop]}>
+          {image && <Image source={image} width="100%" height="100%" contentFit="cover" />}
+        </ABox>
+      </Box>
       <ABox h={height} style={[{ paddingTop: top }, foreground]}>
         <ABox flex={1} justify="flex-end" style={texts}>
           <Box>

@@ -44,9 +44,15 @@ function Title({ translateY, title }: Props) {
   );
 }
 
-/** The white arrow is the button; the dark one takes over its looks. */
+/** Apple's phones let nobody press what is fainter than a hundredth. */
+const FAINTEST = 0.02;
+
+/** The dark arrow is the button, hardly there until it takes over from the white one. */
 function BackArrow({ translateY }: Props) {
   const goBack = useSafeGoBack();
+  const dark = useAnimatedStyle(() => ({
+    opacity: interpolate(translateY.get(), [FADE / 2, FADE], [FAINTEST, 1], 'clamp'),
+  }));
   const light = useAnimatedStyle(() => ({
     opacity: interpolate(translateY.get(), [FADE / 2, FADE], [1, 0], 'clamp'),
   }));
@@ -55,7 +61,7 @@ function BackArrow({ translateY }: Props) {
       <ABox style={light} aria-hidden pointerEvents="none">
         <Bar.BackArrow color="singletons.white" />
       </ABox>
-      <ABox absolute inset={0} style={useLateFade(translateY)}>
+      <ABox absolute inset={0} style={dark}>
         <Bar.BackArrow onPress={goBack} />
       </ABox>
     </>

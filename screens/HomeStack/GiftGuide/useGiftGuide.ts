@@ -1,16 +1,20 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { gqlClient, showError, useGiftVouchersQuery, useInfiniteGiftGuideQuery } from 'core-api';
 import { useParams } from 'core-hooks';
 import { type GiftGuideFilter, useGiftGuideStore } from 'core-stores';
-import { useLayoutEffect } from 'react';
+import { useCallback } from 'react';
 
 import { createGiftGuideItems } from './giftGuideItems';
 
 const NONE: GiftGuideFilter[] = [];
 
-/** The confirmed choice. What was chosen for another event counts for that one alone, from the first request on. */
+/**
+ * The confirmed choice. What was chosen for another event counts for that one alone, from the first request on. The guide
+ * of another event can have been opened above this one, so it takes the store back when it is seen again.
+ */
 function useSelectedFilters(eventName: string) {
   const { openEvent } = useGiftGuideStore.getState();
-  useLayoutEffect(() => openEvent(eventName), [openEvent, eventName]);
+  useFocusEffect(useCallback(() => openEvent(eventName), [openEvent, eventName]));
   return useGiftGuideStore((state) => (state.eventName === eventName ? state.selectedFilters : NONE));
 }
 
@@ -55,15 +59,17 @@ export function useGiftGuide() {
     giftGuideItems: createGiftGuideItems({
       pages,
       vouchers: vouchers.data,
-      hasNextPage: guide.hasNextPage,
-      isReloading,
+      hasNextPage: guide.hasNextPage && !guide.isFetchNextPageError,
+      // A second attempt at a choice that failed has the last choice's gifts, too.
+      isReloading: isReloading || guide.isPlaceholderData,
     }),
     error: guide.data ? null : guide.error,
+    query: guide,
     isMissing: pages.length > 0 && !first,
     isFetching: guide.isFetching,
     refetch: guide.refetch,
     fetchNextPage: () => {
-      if (guide.hasNextPage) void guide.fetchNextPage({ cancelRefetch: false });
+      if (guide.hasNextPage && !guide.isFetchNextPageError) void guide.fetchNextPage({ cancelRefetch: false });
     },
     isLoading: guide.isPending || vouchers.isPending,
   };

@@ -1,6 +1,5 @@
 import { createPromotion } from 'core-analytics';
 import { Firebase } from 'core-services';
-import { useState } from 'react';
 import type { ViewToken } from 'react-native';
 
 import type { GiftGuideListItem } from './giftGuideItems';
@@ -17,4 +16,4 @@ function reportViews({ viewableItems }: { viewableItems: ViewToken<GiftGuideList
 }
 
 /** The list takes one function for the screen's whole life. */
-export const useOnViewableItemsChanged = () => useState(() => reportViews)[0];
+export const useOnViewableItemsChanged = () => reportViews;

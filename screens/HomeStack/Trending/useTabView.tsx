@@ -30,12 +30,12 @@ const REACH = 2;
 export function useTabView() {
   const { placeSlug = '', groupSlug = '' } = useParams('Trending');
   const dispatch = useTrendingDispatch();
-  const [picked, setPicked] = useState<number>();
+  const [picked, setPicked] = useState<string>();
   const query = useTrendingQuery(gqlClient, { groupSlug, placeSlug }, { select: ({ products }) => products?.trending });
 
   const routes = createTabs(query.data?.places);
-  const linked = routes.findIndex(({ key }) => getPlaceSlug(key) === placeSlug);
-  const index = picked ?? Math.max(0, linked);
+  const isOpen = ({ key }: TrendingTab) => (picked === undefined ? getPlaceSlug(key) === placeSlug : key === picked);
+  const index = Math.max(0, routes.findIndex(isOpen));
 
   return {
     routes,
@@ -50,8 +50,9 @@ export function useTabView() {
         <TrendingPlace placeSlug={getPlaceSlug(route.key)} />
       ),
     onIndexChange: (next: number) => {
-      setPicked(next);
-      const slug = getPlaceSlug(routes[next]?.key ?? '');
+      const key = routes[next]?.key ?? '';
+      setPicked(key);
+      const slug = getPlaceSlug(key);
       if (slug) actionSetPlaceSlug(dispatch, slug);
     },
   };

@@ -1,2 +1,3 @@
+export { FailedPage } from './FailedPage';
 export { Loaded, type LoadedQuery } from './Loaded';
 export { TryAgain } from './TryAgain';

@@ -1,7 +1,8 @@
+import { getColor, useTheme } from 'core-theme';
 import { useId } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedProps, useSharedValue } from 'react-native-reanimated';
-import Svg, { Image, Mask, Path, Rect } from 'react-native-svg';
+import Svg, { G, Image, Mask, Path, Rect } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Box } from '../../atoms/Box';
@@ -26,6 +27,7 @@ interface Props {
 
 /** A cover that a finger scratches away. */
 export function ScratchArea({ pattern, width, height, onFinished }: Props) {
+  const theme = useTheme();
   const id = `scratched-${useId().replace(/\W/g, '')}`;
   const line = useSharedValue('M-100 -100');
   const cells = useSharedValue<boolean[]>([]);
@@ -65,13 +67,11 @@ export function ScratchArea({ pattern, width, height, onFinished }: Props) {
               strokeLinejoin="round"
             />
           </Mask>
-          <Image
-            href={{ uri: pattern }}
-            width={width}
-            height={height}
-            preserveAspectRatio="xMidYMid slice"
-            mask={`url(#${id})`}
-          />
+          <G mask={`url(#${id})`}>
+            {/* Covers until the picture has loaded, and when it never does. */}
+            <Rect width={width} height={height} fill={getColor(theme, 'backgroundDark')} />
+            <Image href={{ uri: pattern }} width={width} height={height} preserveAspectRatio="xMidYMid slice" />
+          </G>
         </Svg>
       </Box>
     </GestureDetector>
