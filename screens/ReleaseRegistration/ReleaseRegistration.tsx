@@ -35,11 +35,15 @@ export function ReleaseRegistration() {
       releases_variant_id: entry?.size?.id ?? null,
     });
 
-  if (error && !release) {
+  if (release === null || (error && !release)) {
     return (
       <Screen title={t('screens.releaseRegistration.title')} onExit={leave}>
         <Center flex={1}>
-          <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
+          {error ? (
+            <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
+          ) : (
+            <InfoPanelError type="not-found" />
+          )}
         </Center>
       </Screen>
     );
@@ -72,7 +76,7 @@ export function ReleaseRegistration() {
       </ScrollView>
       <ProductFooter
         releaseId={releaseId}
-        isOpen={release?.status === 'OPEN'}
+        status={release?.status}
         amount={release?.price?.amount}
         currency={release?.price?.currency}
         hasSize={Boolean(entry?.size)}

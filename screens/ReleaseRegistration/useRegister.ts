@@ -46,13 +46,12 @@ export function useRegister({ releaseId, currency, onSuccess }: Options) {
       const answer = await useRegistrationSaveMutation.fetcher(gqlClient, { input })();
       const { registrationId, paymentDetail } = answer.ReleasesRegistrationOps?.save ?? {};
       if (registrationId) setRegistrationId(releaseId, registrationId);
-      if (!registrationId || !paymentDetail) return showErrorText('general.errors.unknown');
-      dropIn(paymentDetail, registrationId, {
-        // The card is only checked.
-        amount: { currency, value: 0 },
-        clientKey: paymentDetail.clientKey ?? '',
-        environment: paymentDetail.environment ?? '',
-      });
+      const { clientKey, environment } = paymentDetail ?? {};
+      if (!registrationId || !paymentDetail || !clientKey || !environment) {
+        return showErrorText('general.errors.unknown');
+      }
+      // The card is only checked.
+      dropIn(paymentDetail, registrationId, { amount: { currency, value: 0 }, clientKey, environment });
     } catch (error) {
       showRegistrationError(error);
     }

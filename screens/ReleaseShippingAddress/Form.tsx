@@ -1,11 +1,22 @@
-import { getFieldErrors, gqlClient, showErrorText, useValidateQuery } from 'core-api';
+import { gqlClient, showErrorText, useValidateQuery } from 'core-api';
 import { useAnimatedFooter, useBusyAction, useStackReleases, useTranslation } from 'core-hooks';
 import { useRegistrationStore } from 'core-stores';
 import { spacing } from 'core-theme';
-import { ABox, Box, Button, Field, Footer, FormBuilder, type FormField, FormScrollView, FormSection } from 'core-ui';
-import { type UseFormReturn, useForm } from 'react-hook-form';
+import {
+  ABox,
+  Box,
+  Button,
+  Field,
+  Footer,
+  FormBuilder,
+  type FormField,
+  FormScrollView,
+  FormSection,
+  showFieldErrors,
+} from 'core-ui';
+import { useForm } from 'react-hook-form';
 import { mapFormValuesToRegistrationInput } from 'screens/ReleaseRegistration/mapFormValuesToRegistrationInput';
-import { showErrorMessage, showRegistrationError } from 'screens/ReleaseRegistration/showRegistrationError';
+import { showRegistrationError } from 'screens/ReleaseRegistration/showRegistrationError';
 
 interface Props {
   fields: FormField[];
@@ -15,16 +26,6 @@ interface Props {
 
 /** The shop says "delivery.postCode" where the form has "postcode". */
 const toFieldName = (name: string) => (name.split('.').at(-1) ?? name).replace('postCode', 'postcode');
-
-/** Each message goes to its field; those that have none are told. */
-function showRefusal(form: UseFormReturn, fields: FormField[], error: unknown) {
-  const refusals = getFieldErrors(error).map(({ name, message }) => ({ name: toFieldName(name), message }));
-  const shown = refusals.filter(({ name }) => fields.some((field) => field.name === name));
-  for (const { name, message } of shown) form.setError(name, { type: 'server', message });
-  const untold = refusals.filter((refusal) => !shown.includes(refusal));
-  if (refusals.length === 0) showRegistrationError(error);
-  for (const { message } of untold) showErrorMessage(message);
-}
 
 function createInput(releaseId: string, values: Record<string, unknown>) {
   const entry = useRegistrationStore.getState().registrations.get(releaseId);
@@ -52,7 +53,7 @@ export function Form({ fields, releaseId, defaultValues }: Props) {
       const answer = await useValidateQuery.fetcher(gqlClient, { input })();
       if (!answer.releases?.validate?.success) return showErrorText('general.errors.unknown');
     } catch (error) {
-      return showRefusal(form, fields, error);
+      return showRegistrationError(error, showFieldErrors(form, error, toFieldName));
     }
     goRegistration(releaseId);
     useRegistrationStore.getState().setShippingAddress(releaseId, values);

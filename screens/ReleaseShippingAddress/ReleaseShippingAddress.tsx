@@ -14,7 +14,10 @@ function createDefaults(
 ) {
   const known = Object.entries(saved ?? {}).filter(
     ([name, value]) =>
-      value !== undefined && value !== null && value !== '' && (name in schema || name.endsWith('unitId')),
+      value !== undefined &&
+      value !== null &&
+      value !== '' &&
+      (name in schema || name === 'dialCode' || name.endsWith('unitId')),
   );
   const values = { ...schema, ...Object.fromEntries(known), _csrf_token: schema._csrf_token };
   const country = [countryIsoCode, saved?.countryIsoCode].find(isString);
@@ -45,12 +48,8 @@ export function ReleaseShippingAddress() {
           failure="screen"
         >
           {({ fields, defaultValues }) => (
-            <Form
-              key={country}
-              fields={fields}
-              releaseId={releaseId}
-              defaultValues={createDefaults(defaultValues, shown)}
-            />
+            // The form of a country that is known already takes over what was typed.
+            <Form fields={fields} releaseId={releaseId} defaultValues={createDefaults(defaultValues, shown)} />
           )}
         </ServerForm>
       </TransitionEnd>

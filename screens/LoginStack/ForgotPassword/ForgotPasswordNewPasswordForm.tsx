@@ -40,7 +40,8 @@ export function ForgotPasswordNewPasswordForm({ fields, defaultValues, token }: 
       await setNewPassword({ password: value, token });
     } catch (error) {
       showPasswordErrors(error);
-      return showFieldErrors(form, error);
+      showFieldErrors(form, error);
+      return;
     }
     const { introductionSeen, setIntroductionSeen } = useUserStore.getState();
     if (introductionSeen) return goAccount();

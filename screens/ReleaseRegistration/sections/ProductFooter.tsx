@@ -9,7 +9,7 @@ import { useRegister } from '../useRegister';
 
 interface Props {
   releaseId: string;
-  isOpen: boolean;
+  status?: string | null;
   amount?: number | null;
   currency?: string | null;
   hasSize: boolean;
@@ -39,16 +39,19 @@ function writeTotal({ amount, currency, shipping }: Pick<Props, 'amount' | 'curr
   return sums.filter(Boolean).join(' + ');
 }
 
-export function ProductFooter({ releaseId, isOpen, hasSize, countries, onSuccess, ...price }: Props) {
+export function ProductFooter({ releaseId, status, hasSize, countries, onSuccess, ...price }: Props) {
   const { t } = useTranslation();
   const { goSelectSize, goShippingAddress } = useStackReleases();
   const captcha = useRef<HcaptchaHandle>(null);
-  const isAgreed = useRegistrationStore(({ registrations }) => hasAcceptedTerms(registrations.get(releaseId)));
+  const entry = useRegistrationStore(({ registrations }) => registrations.get(releaseId));
   const { answerCaptcha, isRegistering } = useRegister({ releaseId, currency: price.currency, onSuccess });
   const { shipping } = price;
   const hasCountries = countries.data !== undefined;
 
   const getButton = () => {
+    // A link leads here, too, and a release can close while somebody is filling in the form.
+    if (entry?.isFinished) return { label: t('screens.raffleDetail.registrationFinished'), isDisabled: true };
+    if (status === 'CLOSED') return { label: t('general.registrationClosed'), isDisabled: true };
     if (!hasSize) return { label: t('general.selectSize'), press: () => goSelectSize(releaseId, true) };
     if (!hasCountries) {
       return {
@@ -63,7 +66,7 @@ export function ProductFooter({ releaseId, isOpen, hasSize, countries, onSuccess
     return {
       label: t('screens.releaseRegistration.continuePayment'),
       press: () => captcha.current?.open(),
-      isDisabled: !isAgreed || !isOpen,
+      isDisabled: !hasAcceptedTerms(entry) || status !== 'OPEN',
     };
   };
   const { label, press, isDisabled, isBusy } = getButton();

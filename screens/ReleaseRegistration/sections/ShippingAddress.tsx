@@ -10,5 +10,6 @@ export function ShippingAddress({ shippingAddress: address }: { shippingAddress:
     join('city', 'postcode'),
     ...['countryIsoCode', 'stateIsoCode', 'region', 'company'].map((name) => join(name)),
   ];
-  return lines.filter(Boolean).map((line) => <CardEditable.Title key={line}>{line}</CardEditable.Title>);
+  // A city and its region can have the same name.
+  return lines.map((line, place) => line && <CardEditable.Title key={String(place)}>{line}</CardEditable.Title>);
 }

@@ -11,6 +11,9 @@ it.each([
   ['should be open by now', { status: 'COMING', openedAt: at(-1), closedAt: at(900) }, 10_000],
   ['is open', { status: 'OPEN', openedAt: at(-60), closedAt: at(60) }, 61_000],
   ['opens next month', { status: 'COMING', openedAt: at(30 * 86_400) }, 3_600_000],
+  ['should be over by now', { status: 'OPEN', openedAt: at(-60), closedAt: at(-1) }, 10_000],
+  ['stays open beyond its end', { status: 'OPEN', openedAt: at(-900), closedAt: at(-90) }, false],
+  ['never opened', { status: 'COMING', openedAt: at(-60), closedAt: at(-5) }, false],
   ['is over', { status: 'CLOSED', openedAt: at(-60), closedAt: at(-5) }, false],
   ['has no times', { status: 'OPEN' }, false],
 ])('a release that %s is looked at again in time', (_, release, wait) => {

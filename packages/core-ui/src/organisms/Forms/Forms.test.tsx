@@ -23,7 +23,7 @@ import { showFieldErrors } from './showFieldErrors';
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const reporter = { captureException: jest.fn(), captureMessage: jest.fn(), setContext: jest.fn() };
 const submit = jest.fn();
-let sending: Promise<void>;
+let sending: Promise<unknown>;
 
 let shop: Awaited<ReturnType<typeof openShop>>;
 beforeAll(async () => {

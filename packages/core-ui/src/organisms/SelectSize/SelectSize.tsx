@@ -38,11 +38,12 @@ const SizeItem = ({ unit, value, isSelected, onPress }: ItemProps) => (
     onPress={onPress}
   >
     <Row flex={1} px="s8" gap="s4" align="center">
-      {[unit, value].map((text) => (
-        <Text key={text} fontSize="xs" fontWeight="bold" textTransform="uppercase" m={0}>
-          {text}
-        </Text>
-      ))}
+      <Text fontSize="xs" fontWeight="bold" textTransform="uppercase" m={0}>
+        {unit}
+      </Text>
+      <Text fontSize="xs" fontWeight="bold" textTransform="uppercase" m={0}>
+        {value}
+      </Text>
     </Row>
   </PressableColor>
 );

@@ -12,15 +12,21 @@ interface Props extends Pick<TermProps, 'inverted' | 'onPressCheck'> {
   event: ConsentEvent;
   /** By the version of a consent: whether the shopper has given it. */
   terms?: Record<string, boolean>;
+  /** Gets the consents whenever the shop has been asked for them. */
+  onLoad?: (consents: ReturnType<typeof getConsents>) => void;
 }
 
 /**
  * What the shop asks its customers to agree to. The caller keeps their answers; without `onPressCheck` there is nothing
  * to agree to, only to read.
  */
-export function Terms({ event, terms, ...look }: Props) {
+export function Terms({ event, terms, onLoad, ...look }: Props) {
   // Another wording is another consent: nobody agrees to an old one.
-  const query = useConsentsQuery(gqlClient, { event }, { select: getConsents, gcTime: 0, staleTime: 0 });
+  const query = useConsentsQuery(
+    gqlClient,
+    { event },
+    { select: getConsents, gcTime: 0, staleTime: 0, onSuccess: (answer) => onLoad?.(getConsents(answer)) },
+  );
   if (query.data?.length === 0) return null;
   return (
     <Box wide gap="s12">
