@@ -3,7 +3,7 @@ import { files } from 'core-services';
 import { Logger } from 'core-utils';
 import { useState } from 'react';
 
-import { useBoolean } from './useBoolean';
+import { useBusyAction } from './useBusyAction';
 
 function tellFailure(error: unknown) {
   Logger.sentry.captureException(error);
@@ -12,12 +12,10 @@ function tellFailure(error: unknown) {
 
 /** Downloads a document of the customer and lets them keep it. The error is that of the last download. */
 export function useDownloadFile() {
-  const [isLoading, setIsLoading] = useBoolean();
   const [error, setError] = useState<unknown>(null);
 
-  const downloadFile = async (url: string, fileName: string) => {
+  const [downloadFile, isLoading] = useBusyAction(async (url: string, fileName: string) => {
     setError(null);
-    setIsLoading(true);
     try {
       const hasCustomerLeft = rememberCustomer();
       const address = await files.download({ url, fileName });
@@ -26,10 +24,8 @@ export function useDownloadFile() {
     } catch (failure) {
       tellFailure(failure);
       setError(failure);
-    } finally {
-      setIsLoading(false);
     }
-  };
+  });
 
   return [downloadFile, isLoading, error] as const;
 }
