@@ -22,7 +22,7 @@ interface Props {
 }
 
 const Rows = () => (
-  <Box bg="background" p="s16" gap="s16">
+  <Box p="s16" gap="s16">
     <Skeleton wide h={112} />
     <Skeleton wide h={112} />
   </Box>
@@ -39,15 +39,18 @@ export function OutfitDetailList({ query, data, uri, placeholderImage, stack }: 
       renderItem={({ item }) => <OutfitDetailListItem {...item} stack={stack} openProduct={openProduct} />}
       ListHeaderComponent={<OutfitDetailHeader scrollY={scrollY} uri={uri} placeholderImage={placeholderImage} />}
       ListEmptyComponent={
-        <Loaded query={query} skeleton={<Rows />} failure="section">
-          {(outfit) => (outfit ? null : <InfoPanelError type="not-found" hideLogo />)}
-        </Loaded>
+        <Box bg="background">
+          <Loaded query={query} skeleton={<Rows />} failure="section">
+            {(outfit) => (outfit ? null : <InfoPanelError type="not-found" hideLogo />)}
+          </Loaded>
+        </Box>
       }
+      // Empty, but not see-through: the photo stays behind it.
+      ListFooterComponent={<Box h={Device.widthPercentage(60)} bg="background" />}
       onScroll={onScroll}
       scrollEventThrottle={16}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: Device.widthPercentage(60) }}
     />
   );
 }

@@ -18,7 +18,7 @@ const createTab = (place: LinkDataFragment): TrendingTab => ({
   icon: place.image ?? undefined,
 });
 
-export function createTabs(places?: LinkDataFragment[] | null) {
+function createTabs(places?: LinkDataFragment[] | null) {
   const tabs = (places ?? []).map(createTab);
   return tabs.filter(({ key }, index) => tabs.findIndex((other) => other.key === key) === index);
 }
