@@ -18,8 +18,10 @@ export function useStackReleases() {
       useRegistrationStore.getState().setCountryIsoCode(releaseId, null);
       navigate(navigation, Routes.RELEASE_SHIPPING_ADDRESS, { releaseId });
     },
-    /** Back to the summary, where it lies below. */
-    goRegistration: (releaseId: string) => navigate(navigation, Routes.RELEASE_REGISTRATION, { releaseId }),
+    /** Back to the summary, where it lies below. Whoever has left while an address was checked stays where they are. */
+    goRegistration: (releaseId: string) => {
+      if (navigation.isFocused()) navigate(navigation, Routes.RELEASE_REGISTRATION, { releaseId });
+    },
     /** After the first size: going back from the summary skips the sizes. */
     replaceSizesByRegistration: (releaseId: string) => {
       // The second of two quick taps would open a second summary.
