@@ -19,7 +19,7 @@ import {
   useSaveMyBrandsStore,
 } from 'core-stores';
 import { spacing } from 'core-theme';
-import { AlphabetFlashList, Box, CustomersOnly, keepCustomer, Link, Loaded, SaveFooter, Screen, Svg } from 'core-ui';
+import { AlphabetFlashList, Box, CustomersOnly, keepCustomer, LinkHeart, Loaded, SaveFooter, Screen } from 'core-ui';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Who opens the editor has mostly filled it. Without the saved ones, saving would take them for removed. */
@@ -39,22 +39,11 @@ function SaveMyBrandsItem({ id, name, isEnabled }: { id: string; name: string; i
   const { setBrand, removeBrand } = useSaveMyBrandsStore.getState();
   return (
     <Box wide pr={25}>
-      <Link
+      <LinkHeart
         title={name}
-        justify="flex-start"
-        spacingX="s16"
-        pressable="color"
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: isActive }}
+        isActive={isActive}
         isDisabled={!isEnabled}
         onPress={() => (isActive ? removeBrand({ id }) : setBrand({ id, name }))}
-        accessoryLeft={
-          <Svg
-            name="hearth-small"
-            color={isActive ? 'status.error' : 'primary.base'}
-            fillRule={isActive ? 'nonzero' : 'evenodd'}
-          />
-        }
       />
     </Box>
   );

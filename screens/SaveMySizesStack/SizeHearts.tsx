@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useNavigationFooterHeight } from 'core-hooks';
 import { createSaveMySizeKey, type SavedSize, useSaveMySizesStore } from 'core-stores';
 import { spacing } from 'core-theme';
-import { Link, Svg } from 'core-ui';
+import { LinkHeart } from 'core-ui';
 import { compositionKey } from 'core-utils';
 
 function SizeHeart({ size }: { size: SavedSize }) {
@@ -10,22 +10,11 @@ function SizeHeart({ size }: { size: SavedSize }) {
   const isFilled = useSaveMySizesStore(({ initialSizes }) => initialSizes !== null);
   const { setSize, removeSize } = useSaveMySizesStore.getState();
   return (
-    <Link
+    <LinkHeart
       title={size.value}
-      justify="flex-start"
-      spacingX="s16"
-      pressable="color"
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: isActive }}
+      isActive={isActive}
       isDisabled={!isFilled}
       onPress={() => (isActive ? removeSize(size) : setSize(size))}
-      accessoryLeft={
-        <Svg
-          name="hearth-small"
-          color={isActive ? 'status.error' : 'primary.base'}
-          fillRule={isActive ? 'nonzero' : 'evenodd'}
-        />
-      }
     />
   );
 }

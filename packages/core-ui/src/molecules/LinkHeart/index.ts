@@ -1,0 +1,1 @@
+export { LinkHeart } from './LinkHeart';
