@@ -46,14 +46,13 @@ export function ProductFooter({ releaseId, status, hasSize, countries, onSuccess
   const entry = useRegistrationStore(({ registrations }) => registrations.get(releaseId));
   const { answerCaptcha, isRegistering } = useRegister({ releaseId, currency: price.currency, onSuccess });
   const { shipping } = price;
-  const hasCountries = countries.data !== undefined;
 
   const getButton = () => {
     // A link leads here, too, and a release can close while somebody is filling in the form.
     if (entry?.isFinished) return { label: t('screens.raffleDetail.registrationFinished'), isDisabled: true };
     if (status === 'CLOSED') return { label: t('general.registrationClosed'), isDisabled: true };
     if (!hasSize) return { label: t('general.selectSize'), press: () => goSelectSize(releaseId, true) };
-    if (!hasCountries) {
+    if (entry?.shippingAddress && countries.data === undefined) {
       return {
         label: t('general.tryAgain').trim(),
         press: () => void countries.refetch(),
