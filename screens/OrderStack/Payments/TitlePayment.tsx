@@ -25,7 +25,7 @@ export function TitlePayment({ orderId, amount, currency, paymentMethod }: Props
   const { t } = useTranslation();
   return (
     <Box px="s16" gap="s4">
-      <Text fontSize="xl" fontWeight="heavy" pb="s8">
+      <Text fontSize="xl" fontWeight="heavy" pb="s8" accessibilityRole="header">
         {t('screen.payments.title')}
       </Text>
       <Section label={t('general.orderID')} value={`#${orderId}`} />

@@ -52,7 +52,8 @@ interface Props extends Confirmation {
   translateY: SharedValue<number>;
   isLoading: boolean;
   error: unknown;
-  onRefresh: () => void;
+  /** Missing where the order can't be asked for. */
+  onRefresh?: () => void;
   isAnimationDone: boolean;
   setIsAnimationDone: (isDone: boolean) => void;
 }

@@ -9,13 +9,13 @@ import { useThankYou } from './useThankYou';
 
 /** The confirmation of an order that was placed in the app. */
 export function ThankYou() {
-  const { refetch, ...confirmation } = useThankYou();
+  const confirmation = useThankYou();
   const translateY = useSharedValue(0);
   const translateFooter = useSharedValue(FOOTER_AWAY);
   return (
     <Box flex={1} bg="background">
       <TopHeader translateY={translateY} translateYFooter={translateFooter} />
-      <Order {...confirmation} onRefresh={refetch} translateY={translateY} translateFooter={translateFooter} />
+      <Order {...confirmation} translateY={translateY} translateFooter={translateFooter} />
       <BottomFooter translateY={translateFooter} />
     </Box>
   );

@@ -36,6 +36,6 @@ export function useThankYou() {
     isLoading,
     /** A link without the order's key leads here as well. */
     error: isLoading || order ? undefined : (error ?? new Error('There is no such order')),
-    refetch,
+    onRefresh: isKnown ? () => void refetch() : undefined,
   };
 }
