@@ -9,6 +9,7 @@ import {
 import { getFreshness, getNextLook, useRefreshByUser, useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 import {
+  ActivityIndicator,
   Box,
   FailedPage,
   InfoPanelError,
@@ -18,6 +19,7 @@ import {
   Screen,
   Skeleton,
 } from 'core-ui';
+import { compositionKey } from 'core-utils';
 
 import { ReleaseCard } from './sections/ReleaseCard';
 
@@ -57,9 +59,10 @@ export function Releases() {
         {({ pages }) => (
           <FlashList
             data={getRaffles(pages).map(mapRafflesDataToRaffle)}
-            keyExtractor={({ id }, index) => id ?? String(index)}
+            // A new release moves the others: the last of a page comes again as the first of the next.
+            keyExtractor={({ id }, index) => compositionKey(id ?? '', index)}
             renderItem={({ item, index }) => <ReleaseCard {...item} index={index} />}
-            ListFooterComponent={<FailedPage query={query} />}
+            ListFooterComponent={query.isFetchingNextPage ? <ActivityIndicator /> : <FailedPage query={query} />}
             ListEmptyComponent={<InfoPanelError type="empty-listing" hideLogo />}
             onEndReached={() => {
               if (query.hasNextPage && !query.isFetching) void query.fetchNextPage({ cancelRefetch: false });
