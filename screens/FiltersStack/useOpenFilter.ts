@@ -1,6 +1,6 @@
 import type { OutfitFilterDataFragment, ProductFilterDataFragment } from 'core-api';
 import { useFiltersQuery, useParams } from 'core-hooks';
-import { addFilter, type FilterValue, removeFilter, toFiltersStack, useFiltersStore } from 'core-stores';
+import { addFilter, type FilterValue, isSameChoice, removeFilter, toFiltersStack, useFiltersStore } from 'core-stores';
 import { useState } from 'react';
 
 export type OpenFilter = ProductFilterDataFragment | OutfitFilterDataFragment;
@@ -21,12 +21,6 @@ export function useOpenFilter() {
   return { listing, stack: listing.stack, type: listing.type, query, filter: found ?? last };
 }
 
-const isSame = (wanted: FilterValue) => (chosen: FilterValue) =>
-  chosen.value === wanted.value &&
-  // A link may bring a size by its value alone.
-  (!chosen.name || !wanted.name || chosen.name === wanted.name) &&
-  (!chosen.type || !wanted.type || chosen.type === wanted.type);
-
 /** The chosen values of a filter. They are in force at once, before the shop has answered. */
 export function useChoice(stack: unknown, filterKey: string) {
   const { dispatch, filtersMap } = useFiltersStore((state) => state[toFiltersStack(stack)]);
@@ -34,7 +28,7 @@ export function useChoice(stack: unknown, filterKey: string) {
   return {
     values,
     dispatch,
-    isChosen: (value: FilterValue) => values.some(isSame(value)),
+    isChosen: (value: FilterValue) => values.some(isSameChoice(value)),
     choose: (value: FilterValue) => (isWanted: boolean) =>
       isWanted
         ? addFilter(dispatch, { filterKey, filter: value })

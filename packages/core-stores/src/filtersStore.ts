@@ -116,8 +116,8 @@ export const addFilter = (
  * A size with its name and type leaves those of other systems alone: US 9 is not UK 9. What is missing on either side
  * fits everything, since links bring some sizes by their value alone.
  */
-function fits(removed: string | FilterValue) {
-  const { value, name, type }: FilterValue = typeof removed === 'string' ? { value: removed } : removed;
+export function isSameChoice(wanted: string | FilterValue) {
+  const { value, name, type }: FilterValue = typeof wanted === 'string' ? { value: wanted } : wanted;
   return (known: FilterValue) =>
     known.value === value &&
     (!name || !known.name || known.name === name) &&
@@ -127,7 +127,10 @@ function fits(removed: string | FilterValue) {
 export const removeFilters = (
   dispatch: FiltersDispatch,
   { filterKey, filterValues }: { filterKey: string; filterValues: readonly (string | FilterValue)[] },
-) => dispatch((slice) => removeValues(slice, filterKey, (known) => filterValues.some((value) => fits(value)(known))));
+) =>
+  dispatch((slice) =>
+    removeValues(slice, filterKey, (known) => filterValues.some((value) => isSameChoice(value)(known))),
+  );
 
 export const removeFilter = (
   dispatch: FiltersDispatch,

@@ -13,12 +13,14 @@ export function Filter() {
   const query = useFiltersQuery(listing);
   const { mode, selected } = useFilterList(query.filters);
   const { brandId, categoryId, stack } = listing;
+  // A failure is an answer, too: chips that wait for one must not wait for ever.
+  const chips = query.error ? [...selected] : selected;
   return (
     <Box flex={1} bg="backgroundLight">
       <FilterContent query={query} content={query.filters.length > 0 ? query.filters : undefined}>
         {(filters) => (
           <ScrollView contentContainerStyle={{ paddingBottom: spacing.s48 }}>
-            <ActiveFilters data={selected} stack={stack} />
+            <ActiveFilters data={chips} stack={stack} />
             <FilterProductsList
               filters={filters}
               filtersMap={query.filtersMap}

@@ -20,8 +20,8 @@ export function Price() {
         {({ names, range, chosen, currency }) => (
           <ScrollView keyboardShouldPersistTaps="handled">
             <PriceForm
-              // Another band or other limits start the form anew.
-              key={compositionKey(...range, chosen.min, chosen.max)}
+              // Other limits start the form anew. A new band doesn't: who has typed one bound is on the way to the other.
+              key={compositionKey(...range)}
               range={range}
               chosen={chosen}
               currency={currency}

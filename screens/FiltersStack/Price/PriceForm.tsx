@@ -32,13 +32,17 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
     if (band.min !== chosen.min || band.max !== chosen.max) onSubmit(band);
   };
 
+  const amountOf = (bound: Bound) => readAmount(texts[bound]) ?? Number(chosen[bound]);
+  /** The other bound may still be half typed. */
+  const change = (bound: Bound, amount: number) =>
+    submit({ min: String(amountOf('min')), max: String(amountOf('max')), [bound]: String(amount) });
+
   /** Neither beyond the listing's prices, nor beyond the other bound, nor anything but a number. */
   const settle = (bound: Bound) => {
-    const typed = readAmount(texts[bound]);
-    const [low, high] = bound === 'min' ? [range[0], Number(texts.max)] : [Number(texts.min), range[1]];
-    const amount = typed === null ? Number(chosen[bound]) : Math.min(high, Math.max(low, typed));
+    const [low, high] = bound === 'min' ? [range[0], amountOf('max')] : [amountOf('min'), range[1]];
+    const amount = Math.min(high, Math.max(low, amountOf(bound)));
     places[bound].set(toPlace(amount, range));
-    submit({ ...texts, [bound]: String(amount) });
+    change(bound, amount);
   };
 
   const follow = (bound: Bound, place: number) =>
@@ -48,7 +52,7 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
     const [low, high] = bound === 'min' ? [0, places.max.get()] : [places.min.get(), 1];
     const place = Math.min(high, Math.max(low, places[bound].get() + direction * STEP));
     places[bound].set(place);
-    submit({ ...texts, [bound]: String(toPrice(place, range)) });
+    change(bound, toPrice(place, range));
   };
 
   const field = (bound: Bound) => (
@@ -77,7 +81,7 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
         {...places}
         texts={{ min: `${texts.min} ${sign}`, max: `${texts.max} ${sign}` }}
         onMove={follow}
-        onEnd={() => submit(texts)}
+        onEnd={(bound) => change(bound, toPrice(places[bound].get(), range))}
         onStep={step}
       />
     </Box>

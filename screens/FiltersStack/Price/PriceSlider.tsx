@@ -66,7 +66,7 @@ interface Props {
   max: SharedValue<number>;
   texts: { min: string; max: string };
   onMove: (bound: 'min' | 'max', place: number) => void;
-  onEnd: () => void;
+  onEnd: (bound: 'min' | 'max') => void;
   onStep: (bound: 'min' | 'max', direction: 1 | -1) => void;
 }
 
@@ -78,29 +78,30 @@ export function PriceSlider({ min, max, texts, onMove, onEnd, onStep }: Props) {
     const length = Math.max(0, width.get() - THUMB);
     return { left: THUMB / 2 + min.get() * length, width: (max.get() - min.get()) * length };
   });
-  const thumb = { width, onEnd };
   return (
     <Box h={THUMB} justify="center" onLayout={onLayout}>
       <Box h={4} mx={THUMB / 2} borderRadius="r8" bg="inputBorder" />
       <ABox absolute h={4} bg="primary.base" style={band} />
       <Thumb
-        {...thumb}
+        width={width}
         place={min}
         limit={max}
         isUpper={false}
         label={t('general.min')}
         text={texts.min}
         onMove={(place) => onMove('min', place)}
+        onEnd={() => onEnd('min')}
         onStep={(direction) => onStep('min', direction)}
       />
       <Thumb
-        {...thumb}
+        width={width}
         place={max}
         limit={min}
         isUpper
         label={t('general.max')}
         text={texts.max}
         onMove={(place) => onMove('max', place)}
+        onEnd={() => onEnd('max')}
         onStep={(direction) => onStep('max', direction)}
       />
     </Box>

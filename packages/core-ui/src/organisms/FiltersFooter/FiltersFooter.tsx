@@ -1,4 +1,4 @@
-import { useFiltersQuery, useTranslation } from 'core-hooks';
+import { useFiltersQuery, useKeyboardDismiss, useTranslation } from 'core-hooks';
 import type { FilterBarState } from 'core-navigation';
 import { Haptics } from 'core-services';
 
@@ -12,9 +12,12 @@ import { useReturnToListing } from './useReturnToListing';
 export function FiltersFooter(listing: FilterBarState) {
   const { t } = useTranslation();
   const { total, isLoading } = useFiltersQuery(listing);
+  const dismissKeyboard = useKeyboardDismiss();
   const returnToListing = useReturnToListing(listing);
 
   const press = async () => {
+    // A typed price counts once its field is left, which phones don't do for a button.
+    dismissKeyboard();
     await Haptics.impactFeedbackMedium();
     returnToListing();
   };
