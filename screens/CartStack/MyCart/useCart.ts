@@ -16,6 +16,8 @@ import { Firebase } from 'core-services';
 import { isNonNullable } from 'core-utils';
 import { useCallback } from 'react';
 
+import { cartEdits } from './cartEdits';
+
 const cartKey = useCartQuery.getKey();
 const readCart = () => queryClient.getQueryData<CartQuery>(cartKey)?.cart;
 
@@ -36,7 +38,12 @@ export function useCart() {
       if (isEmptyCartError(failure) && readCart()) queryClient.setQueryData<CartQuery>(cartKey, { cart: null });
     },
   });
-  useRefreshOnFocus(refetch, isSuccess);
+  const refresh = async () => {
+    // Until the shop has heard of every change, its answer would take back what was just pressed.
+    await cartEdits.waitForAll();
+    await refetch();
+  };
+  useRefreshOnFocus(refresh, isSuccess);
   useKeyboardAvoidance();
   useFocusEffect(
     useCallback(() => {
@@ -60,6 +67,6 @@ export function useCart() {
     productsPriceWithoutTax: cart?.ecommerce?.productsPriceWithoutTax,
     error: isEmptyCartError(error) ? null : error,
     isLoading: isPending,
-    ...useRefreshByUser(refetch),
+    ...useRefreshByUser(refresh),
   };
 }
