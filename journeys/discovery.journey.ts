@@ -28,7 +28,14 @@ journey('a gift that may cost so much is found and goes into the cart', async (s
     .waitFor();
   await gift.tap();
   await page.waitForURL('**/product/detail/**');
-  await see('back-ID').waitFor();
+  await see('add-to-cart-ID').waitFor();
+  const sizes = see('size-picker-many-ID');
+  if (await sizes.count()) {
+    await sizes.tap();
+    await see('cart-item-available-ID').tap();
+  }
+  await see('add-to-cart-ID').tap();
+  await page.getByText('The product was added to your cart').waitFor();
 });
 
 journey('a card is scratched down to its voucher, which can be used', async (shopper) => {

@@ -69,6 +69,7 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
   await page.getByRole('button', { name: 'Cancel order' }).waitFor({ state: 'detached' });
   // Notices lie over the bar for a moment.
   await see('alert-success-message-ID').waitFor({ state: 'detached' });
-  await see('back-ID').tap();
+  // The list's bar lies below the order's own.
+  await page.getByTestId('back-ID').last().tap();
   await page.getByText('Cancelled').first().waitFor();
 });
