@@ -28,7 +28,8 @@ journey('a guest joins the club from the profile and finds the way in', async (s
 journey('an address is added, changed, chosen for an order and removed from the profile', async (shopper) => {
   const { page, see, open, shopAnswers, expectErrors } = shopper;
   expectErrors(/Failed to load resource/);
-  const menuOf = (alias: string) => page.getByRole('button', { name: `Edit: ${alias}` });
+  // A row that comes back meets itself on its way out.
+  const menuOf = (alias: string) => page.getByRole('button', { name: `Edit: ${alias}` }).first();
   const address = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').first();
   await enterAs(shopper, 'alex@example.com', '/profile');
   await page.getByText('My addresses').tap();
