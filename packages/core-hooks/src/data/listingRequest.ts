@@ -31,8 +31,14 @@ export function useListingChoice(stack: unknown): Choice {
 }
 
 /**
+ * Prices and stock change: an answer goes with the last screen that shows it, and each listing that opens asks anew. Only
+ * one that comes back from its filters, and was frozen while they got the new answer, takes theirs.
+ */
+const FRESHNESS = { gcTime: 0, staleTime: Infinity, refetchOnMount: 'always', refetchOnReconnect: 'always' } as const;
+
+/**
  * One question for everybody who asks for a listing: the listing itself and the filter screens above it read the same
- * cache entry. An answer goes with the last screen that shows it, since prices and stock change.
+ * cache entry.
  */
 function createRequest<Variables extends { input: object }, Answer>(
   variables: Variables,
@@ -43,7 +49,7 @@ function createRequest<Variables extends { input: object }, Answer>(
     const page = readNextPage(last);
     return page ? { input: { ...variables.input, page } } : undefined;
   };
-  return { variables, options: { gcTime: 0, staleTime: 0, enabled, getNextPageParam } };
+  return { variables, options: { ...FRESHNESS, enabled, getNextPageParam } };
 }
 
 const createInput = ({ filtersMap, sortBy }: Choice): ProductListingInput => ({
