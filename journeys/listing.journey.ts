@@ -26,6 +26,7 @@ journey('a filtered, sorted category, a product on its third page, and back to t
 
   await scrollTo(shopper, 'listing-item-27-ID');
   const product = see('listing-item-27-ID');
+  await product.scrollIntoViewIfNeeded();
   const name = await product.innerText();
   const place = await product.boundingBox();
   await product.tap();

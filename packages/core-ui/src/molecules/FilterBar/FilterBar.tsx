@@ -1,7 +1,7 @@
 import type { FilterBarState } from 'core-navigation';
 import { Device } from 'core-theme';
 import { compositionKey } from 'core-utils';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import type { ScrollView } from 'react-native';
 import { interpolate, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 
@@ -49,8 +49,12 @@ const Placeholders = () => (
   </>
 );
 
-/** The button lies over the start of the chips, which close up to it as it folds. */
-function Content({ data }: { data: FilterBarEntry[] }) {
+/**
+ * The button lies over the start of the chips, which close up to it as it folds. The products come with the same answer
+ * and are drawn first.
+ */
+function Content({ data: entries }: { data: FilterBarEntry[] }) {
+  const data = useDeferredValue(entries, []);
   const list = useAnimatedRef<ScrollView>();
   const scrollX = useScrollOffset(list);
   const isShort = data.length <= SHORT_BAR;

@@ -7,7 +7,7 @@ import { WishlistManagerButton } from '../WishlistManager';
 import { Pair } from './Pair';
 import { type ListProductsCard, ListProductsCardType, type ListProductsSlot } from './rows';
 import { Skeleton2XCard } from './Skeletons';
-import { SPACING_BOTTOM, SPACING_HORIZONTAL } from './sizes';
+import { ROW_HEIGHT, SPACING_BOTTOM, SPACING_HORIZONTAL } from './sizes';
 
 interface RowProps {
   wishlistIds: string[];
@@ -38,17 +38,22 @@ interface PairProps {
   index: number;
 }
 
+/** The first screen is there at once, and the rows below it right after. */
+const ROWS_AT_ONCE = 2;
+const NOTHING: ListProductsSlot[] = [];
+
 /**
- * A row that the list uses again, for other products, is far from sight. It keeps the former ones until the new ones are
- * drawn between the frames: nothing that moves has to wait for them.
+ * All other rows are drawn between the frames, far from sight: nothing that moves has to wait for them. One that the list
+ * uses again keeps its former products until the new ones are ready.
  */
 export function Listing2X({ items, index, ...row }: RowProps & PairProps) {
-  const slots = useDeferredValue(items);
+  const slots = useDeferredValue(items, index < ROWS_AT_ONCE ? items : NOTHING);
   const place = useDeferredValue(index);
   const draw = (slot: ListProductsSlot | undefined) => {
     if (slot?.type === ListProductsCardType.Skeleton2X) return <Skeleton2XCard />;
     return slot && <Card card={slot} testID={testID.listing.item(place)} {...row} />;
   };
+  if (slots === NOTHING) return <Box h={ROW_HEIGHT} />;
   return <Pair left={draw(slots[0])} right={draw(slots[1])} />;
 }
 

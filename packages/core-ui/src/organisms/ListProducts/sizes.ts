@@ -6,3 +6,6 @@ export const SPACING_MIDDLE = spacing.s8;
 
 /** Half of the screen, with the margin at its edge. */
 export const HALF_WIDTH = Device.widthPercentage(50);
+
+/** About that of a row, until it is drawn. */
+export const ROW_HEIGHT = 246;
