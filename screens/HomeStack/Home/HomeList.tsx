@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
+import { useIsRestDrawn, useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
 import { Later, RefreshControl, useInteraction } from 'core-ui';
 import { type ComponentProps, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { FlatList, type ScrollView } from 'react-native';
@@ -27,12 +27,13 @@ const LaterCategories = () => (
 /** What the shopper looks at stays where it is when a section appears above. Browsers do so by themselves. */
 const KEEP_PLACE = { minIndexForVisible: 0 };
 
-/**
- * The first screen is there at once. What lies below is drawn between the frames, so that nothing that moves has to wait
- * for it.
- */
+/** As many as a tall phone shows. They stand when the cover of the app's start leaves. */
+const ROWS_IN_SIGHT = 3;
+
+/** The hero is there at once. What lies below is drawn between the frames, so that nothing that moves has to wait for it. */
 function Row(props: ComponentProps<typeof SectionRow>) {
-  const isDrawn = useDeferredValue(true, props.section.type === SectionItemType.Carousel);
+  const isHero = props.section.type === SectionItemType.Carousel;
+  const isDrawn = useDeferredValue(useIsRestDrawn() || isHero, isHero);
   return isDrawn ? <SectionRow {...props} /> : null;
 }
 
@@ -67,7 +68,7 @@ export function HomeList({ sections, refetch, scrollY }: Props) {
       maintainVisibleContentPosition={KEEP_PLACE}
       renderItem={({ item }) => <Row section={item} scrollY={scrollY} />}
       // The page is short. All its rows stay once they are drawn: building them anew would hold up the scrolling.
-      initialNumToRender={1}
+      initialNumToRender={ROWS_IN_SIGHT}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       windowSize={21}

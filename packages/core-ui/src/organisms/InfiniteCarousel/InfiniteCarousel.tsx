@@ -1,6 +1,6 @@
 import { useIsRestDrawn } from 'core-hooks';
+import { useAppLoaderStore } from 'core-stores';
 import { Device } from 'core-theme';
-import { useState } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 
@@ -27,27 +27,21 @@ function configure(gesture: CarouselPanGesture) {
 }
 
 /**
- * The home page's hero: full-width slides that begin again after the last one. At the app's start the first one stands
- * alone, and goes when the others have come with another like it.
+ * The home page's hero: full-width slides that begin again after the last one. At the app's start the first one is drawn
+ * alone, and lies over the others until the cover is gone: their pictures fade in meanwhile.
  */
 export function InfiniteCarousel({ data, scrollY }: Props) {
   const page = useSharedValue(0);
   const isRestDrawn = useIsRestDrawn();
-  const [areAllThere, setAreAllThere] = useState(isRestDrawn);
+  const isLoaded = useAppLoaderStore.use.isLoaded();
   const hasPages = data.length > 1;
   const [first] = data;
   return (
     <Box style={SIZE}>
       <Box absolute left={0} right={0} bottom={0} h={SLIDE_HEIGHT + ROOM_ABOVE} justify="flex-end" overflow="hidden">
-        {first && !areAllThere && (
-          <Box absolute left={0} bottom={0} style={SIZE}>
-            <Slide {...first} video={undefined} index={0} scrollX={page} scrollY={scrollY} />
-          </Box>
-        )}
         {first && isRestDrawn && (
           <Carousel
             data={data}
-            onLayout={() => setAreAllThere(true)}
             loop={hasPages}
             scrollEnabled={hasPages}
             progress={page}
@@ -58,6 +52,11 @@ export function InfiniteCarousel({ data, scrollY }: Props) {
               <Slide {...item} index={index} scrollX={relativeProgress} scrollY={scrollY} />
             )}
           />
+        )}
+        {first && !isLoaded && (
+          <Box absolute left={0} bottom={0} style={SIZE} pointerEvents="none">
+            <Slide {...first} video={undefined} index={0} scrollX={page} scrollY={scrollY} />
+          </Box>
         )}
         {!first && (
           <Box h={SLIDE_HEIGHT}>
