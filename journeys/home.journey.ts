@@ -40,6 +40,8 @@ for (const brand of BRANDS) {
         await way.scrollIntoViewIfNeeded();
         const place = await way.boundingBox();
         await way.tap();
+        // Whoever has no push messages is offered them with each scratch card.
+        if (name.startsWith('Scratch')) await page.getByRole('button', { name: 'Not now' }).tap();
         await page.waitForURL(address);
         await page.goBack();
         await page.waitForURL('**/home');
