@@ -2,8 +2,7 @@ import type { FilterBarState } from 'core-navigation';
 import { Device } from 'core-theme';
 import { compositionKey } from 'core-utils';
 import { type ReactNode, useDeferredValue } from 'react';
-import type { ScrollView } from 'react-native';
-import { interpolate, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
+import { interpolate, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { AScrollView } from '../../atoms/AScrollView';
 import { ABox, Box } from '../../atoms/Box';
@@ -55,8 +54,8 @@ const Placeholders = () => (
  */
 function Content({ data: entries }: { data: FilterBarEntry[] }) {
   const data = useDeferredValue(entries, []);
-  const list = useAnimatedRef<ScrollView>();
-  const scrollX = useScrollOffset(list);
+  const scrollX = useSharedValue(0);
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x));
   const isShort = data.length <= SHORT_BAR;
   const foldAt = isShort ? 10 : 30;
   const room = useAnimatedStyle(() => ({
@@ -64,7 +63,7 @@ function Content({ data: entries }: { data: FilterBarEntry[] }) {
   }));
   return (
     <>
-      <AScrollView ref={list} horizontal scrollEventThrottle={16}>
+      <AScrollView horizontal onScroll={follow} scrollEventThrottle={16}>
         {data.length > 0 && <ABox h={BAR_HEIGHT} mr="s20" style={room} />}
         <Row gap="s12" pr="s16">
           {data.map((entry, index) => {
