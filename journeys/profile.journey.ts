@@ -1,5 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs } from './steps';
+import { enterAs, startOrder } from './steps';
 
 const fill = async ({ see }: Shopper, values: Record<string, string>) => {
   for (const [name, value] of Object.entries(values)) await see(`input-${name}-ID`).fill(value);
@@ -26,7 +26,7 @@ journey('a guest joins the club from the profile and finds the way in', async (s
 });
 
 journey('an address is added, changed, chosen for an order and removed from the profile', async (shopper) => {
-  const { page, see, open, shopAnswers, expectErrors } = shopper;
+  const { page, see, shopAnswers, expectErrors } = shopper;
   expectErrors(/Failed to load resource/);
   // A row that comes back meets itself on its way out.
   const menuOf = (alias: string) => page.getByRole('button', { name: `Edit: ${alias}` }).first();
@@ -63,12 +63,7 @@ journey('an address is added, changed, chosen for an order and removed from the 
   await remove();
   await address('Home').waitFor({ state: 'detached' });
 
-  await open('/product/detail/103041');
-  await see('size-picker-one-ID').getByText('OS').waitFor();
-  await see('add-to-cart-ID').tap();
-  await page.getByText('The product was added to your cart').waitFor();
-  await see('tab-cart-ID').tap();
-  await see('continue-delivery-ID').tap();
+  await startOrder(shopper);
   await page.getByText('Edit data').tap();
   await page.getByRole('button', { name: 'Ireland' }).tap();
   await see('order-continue-ID').tap();
