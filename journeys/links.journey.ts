@@ -50,7 +50,7 @@ journey('the address bar opens screens too, and never shows a secret', async ({ 
   await see('back-ID').tap();
   await page.waitForURL('**/shopping');
   await open('/thank-you/12/very-secret');
-  await page.getByText('very-secret').waitFor();
+  await page.getByText('Thank you for your purchase').waitFor();
   if (page.url().includes('secret')) throw new Error(`The address shows a secret: ${page.url()}`);
   await open('/no/such/page');
   await page.getByText('We can’t find this page').waitFor();

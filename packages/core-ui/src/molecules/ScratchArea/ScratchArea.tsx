@@ -40,6 +40,9 @@ export function ScratchArea({ pattern, width, height, onFinished }: Props) {
     .onUpdate(({ x, y }) => {
       line.set(`${line.get()}L${Math.round(x)} ${Math.round(y)}`);
       cells.set([...scratch(cells.get(), x, y, { width, height }, BRUSH / 2)]);
+    })
+    // Not before the finger is lifted: browsers would take the next tap for the rest of a touch whose target has gone.
+    .onFinalize(() => {
       if (isFinished.get() || getShare(cells.get()) < ENOUGH) return;
       isFinished.set(true);
       scheduleOnRN(onFinished);
