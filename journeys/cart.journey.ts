@@ -1,5 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs } from './steps';
+import { enterAs, putIntoCart } from './steps';
 
 const badgeOf = ({ page }: Shopper, count: number) =>
   page.getByRole('tablist').getByText(String(count), { exact: true });
@@ -72,3 +72,24 @@ journey(
     await page.getByLabel('Delete: GIFT20').waitFor();
   },
 );
+
+journey('enough of a product travels for free, and is ordered the way the last order was', async (shopper) => {
+  const { page, see } = shopper;
+  await enterAs(shopper, 'alex@example.com');
+  await putIntoCart(shopper);
+  await see('tab-cart-ID').tap();
+  const isFree = page.getByText('Shipping is on us');
+  for (let more = 0; more < 12 && !(await isFree.isVisible()); more += 1) {
+    await see('add-product-ID').tap();
+    await page.waitForTimeout(300);
+  }
+  await isFree.waitFor();
+
+  await see('continue-delivery-ID').tap();
+  await page.getByText('Order like last time?').waitFor();
+  await page.getByRole('button', { name: 'Complete order' }).tap();
+  await page
+    .getByText(/Thank you|Waiting for payment/)
+    .first()
+    .waitFor();
+});

@@ -22,12 +22,17 @@ export async function pullDown({ page }: Shopper) {
   await touch('touchEnd');
 }
 
-/** Puts something with one size into the cart and leaves the cart for the checkout. */
-export async function startOrder({ page, see, open }: Shopper) {
+/** Something with one size, which needs no choice. */
+export async function putIntoCart({ page, see, open }: Shopper) {
   await open('/product/detail/103041');
   await see('size-picker-one-ID').getByText('OS').waitFor();
   await see('add-to-cart-ID').tap();
   await page.getByText('The product was added to your cart').waitFor();
-  await see('tab-cart-ID').tap();
-  await see('continue-delivery-ID').tap();
+}
+
+/** Leaves the filled cart for the checkout. */
+export async function startOrder(shopper: Shopper) {
+  await putIntoCart(shopper);
+  await shopper.see('tab-cart-ID').tap();
+  await shopper.see('continue-delivery-ID').tap();
 }

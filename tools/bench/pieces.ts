@@ -1,3 +1,5 @@
+import type { Visit } from './visit';
+
 /** Selectors that several measures wait for. */
 export const HOME = '[data-testid="carousel-0-ID"]';
 export const OPEN_HOME = `#root:not(:has([data-testid="splash-ID"])) ${HOME}`;
@@ -9,3 +11,12 @@ export const LISTING = {
   card: 'listing-item-0-ID',
   open: `#root:not(:has([data-testid="splash-ID"])) ${CARD}`,
 };
+
+/** The button for more of a product in the cart. */
+export const MORE = '[data-testid="add-product-ID"]';
+
+export async function fillCart({ open, page }: Visit) {
+  await open('/product/detail/103041', `#root:not(:has([data-testid="splash-ID"])) [data-testid="size-picker-one-ID"]`);
+  await page.getByTestId('add-to-cart-ID').first().tap();
+  await page.getByText('The product was added to your cart').waitFor();
+}
