@@ -87,7 +87,7 @@ journey('enough of a product travels for free, and is ordered the way the last o
 
   await see('continue-delivery-ID').tap();
   await page.getByText('Order like last time?').waitFor();
-  await page.getByRole('button', { name: 'Complete order' }).tap();
+  await page.getByRole('button', { name: 'Complete the order' }).tap();
   await page
     .getByText(/Thank you|Waiting for payment/)
     .first()
