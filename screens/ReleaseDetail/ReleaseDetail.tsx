@@ -7,6 +7,7 @@ import {
   AScrollView,
   Box,
   Center,
+  Gradient,
   InfoPanelError,
   mapRafflesDataToRaffle,
   Sharing,
@@ -30,6 +31,14 @@ import { ProductImages } from './sections/ProductImages';
 import { ProductInfo } from './sections/ProductInfo';
 
 const SCROLL_VIEW_BOTTOM_OFFSET = spacing.s112;
+
+/** Keeps the dark signs of the bar in sight above any picture. */
+const barFade = (
+  <Gradient
+    colors={['rgba(255,255,255,0.9)', 'rgba(255,255,255,0.7)', 'rgba(255,255,255,0)']}
+    locations={[0, 0.75, 1]}
+  />
+);
 
 /** The footer makes room near the end of the page. */
 function useHidingFooter() {
@@ -98,7 +107,7 @@ export function ReleaseDetail() {
       )}
       <Box absolute top={0} left={0} right={0}>
         <TopNavigation
-          transparent
+          surface={barFade}
           accessoryLeft={<TopNavigation.BackArrow onPress={goBack} />}
           accessoryRight={release?.title && <Sharing title={release.title} url={release.url} />}
         />

@@ -17,13 +17,14 @@ import { ProfileSectionListSectionItemVersion } from './items/ProfileSectionList
 import { ProfileSectionListEmptyComponent } from './ProfileSectionListEmptyComponent';
 import { ProfileSectionListSectionHeader } from './ProfileSectionListSectionHeader';
 import { ProfileSectionListSectionItem } from './ProfileSectionListSectionItem';
-import { type OwnItemType, type ProfileItem, type ProfileSection, useLinksData } from './useLinksData';
+import { type ProfileItem, type ProfileItemType, type ProfileSection, useLinksData } from './useLinksData';
 
 const AnimatedSectionList = Animated.createAnimatedComponent(
   SectionList as ComponentType<SectionListProps<ProfileItem, ProfileSection>>,
 );
 
-const OWN_ITEMS: Record<OwnItemType, ComponentType> = {
+/** The rows that the app brings itself. All others come from the shop's menu. */
+const OWN_ITEMS: Record<Exclude<ProfileItemType, 'general'>, ComponentType> = {
   user: ProfileSectionListSectionItemUser,
   club: ProfileSectionListSectionItemClub,
   selectCountry: ProfileSectionListSectionItemSelectCountry,

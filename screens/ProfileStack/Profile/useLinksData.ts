@@ -9,10 +9,9 @@ import { useAuthPrefetchQueries, useIsUserAuthenticated, useTranslation } from '
 import { Logger, nonNullableArray } from 'core-utils';
 import { useEffect } from 'react';
 
-/** The rows that the app brings itself. All others come from the shop's menu and are "general". */
-export type OwnItemType = 'user' | 'club' | 'selectCountry' | 'gender' | 'privacyPolicy' | 'logout' | 'deleteAccount';
-
-export type ProfileItem = { type: OwnItemType } | ({ type: 'general' } & NavigationItemDataFragment);
+export type ProfileItem =
+  | { type: 'user' | 'club' | 'selectCountry' | 'gender' | 'privacyPolicy' | 'logout' | 'deleteAccount' }
+  | ({ type: 'general' } & NavigationItemDataFragment);
 export type ProfileItemType = ProfileItem['type'];
 
 export interface ProfileSection {
