@@ -12,7 +12,7 @@ import { linking } from 'core-navigation';
 import { type RouteName, Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { type AppTheme, createNavigationTheme, useTheme } from 'core-theme';
-import { Later, ModalHost, Notifications } from 'core-ui';
+import { AfterFirstScreen, ModalHost, Notifications } from 'core-ui';
 import type { ReactNode } from 'react';
 import { SoftUpdate } from 'screens/SoftUpdate/SoftUpdate';
 
@@ -53,19 +53,19 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
     >
       <BottomSheetModalProvider>
         <BackButton />
-        <Later>
+        <AfterFirstScreen>
           <Notifications />
           <QuickActions />
           <SoftUpdate />
-        </Later>
+        </AfterFirstScreen>
         {children({
           initialRouteName: introductionSeen ? Routes.BOTTOM_TAB : Routes.ENTRANCE,
           introductionSeen,
           theme,
         })}
-        <Later>
+        <AfterFirstScreen>
           <ModalHost />
-        </Later>
+        </AfterFirstScreen>
       </BottomSheetModalProvider>
     </NavigationContainer>
   );

@@ -1,7 +1,7 @@
 import { QueryClient } from 'core-api';
 import { useExpoUpdates } from 'core-hooks';
 import { ThemeProviders } from 'core-theme';
-import { ActionSheetProvider, Later, PersonalPickupsManager, Portal } from 'core-ui';
+import { ActionSheetProvider, AfterFirstScreen, PersonalPickupsManager, Portal } from 'core-ui';
 import { i18n } from 'locales';
 import type { ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
@@ -34,11 +34,11 @@ export function Providers({ app, fontLoader, children }: AppProps & { children: 
                     <ActionSheetProvider>
                       <Portal>
                         <NavigationProvider>{children}</NavigationProvider>
-                        <Later>
+                        <AfterFirstScreen>
                           <Alerts />
                           <AppState />
                           <PersonalPickupsManager />
-                        </Later>
+                        </AfterFirstScreen>
                       </Portal>
                     </ActionSheetProvider>
                   </AppLoader>

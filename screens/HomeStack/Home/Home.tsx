@@ -8,7 +8,7 @@ import {
 } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
-import { Box, InfoPanelError, Later, Svg } from 'core-ui';
+import { AfterFirstScreen, Box, InfoPanelError, Svg } from 'core-ui';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 import { Header } from './Header';
@@ -43,9 +43,9 @@ function Content(page: Page) {
         <Body {...page} scrollY={scrollY} />
       </Box>
       {/* It shows once the page scrolls. */}
-      <Later>
+      <AfterFirstScreen>
         <Header scrollY={scrollY} logo={LOGO} />
-      </Later>
+      </AfterFirstScreen>
     </Box>
   );
 }

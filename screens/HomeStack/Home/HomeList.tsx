@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useIsRestDrawn, useRefreshByUser, useTopNavigationHeight } from 'core-hooks';
-import { Later, RefreshControl, useInteraction } from 'core-ui';
+import { AfterFirstScreen, RefreshControl, useInteraction } from 'core-ui';
 import { type ComponentProps, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { FlatList, type ScrollView } from 'react-native';
 import { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -19,9 +19,9 @@ interface Props {
 }
 
 const LaterCategories = () => (
-  <Later>
+  <AfterFirstScreen>
     <CategoriesSkeleton />
-  </Later>
+  </AfterFirstScreen>
 );
 
 /** What the shopper looks at stays where it is when a section appears above. Browsers do so by themselves. */

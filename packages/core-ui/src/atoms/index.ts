@@ -1,5 +1,6 @@
 export * from './ActionSheetProvider';
 export * from './ActivityIndicator';
+export * from './AfterFirstScreen';
 export * from './Android';
 export * from './Apple';
 export * from './AScrollView';
@@ -31,7 +32,6 @@ export * from './Indicator';
 export * from './InfoLabel';
 export * from './KeepPlace';
 export * from './KeyboardAvoiding';
-export * from './Later';
 export * from './LottieBox';
 export * from './Map';
 export * from './Modal';

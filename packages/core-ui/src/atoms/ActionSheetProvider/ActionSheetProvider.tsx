@@ -2,8 +2,8 @@ import { type ActionSheetProviderRef, ActionSheetProvider as Sheets } from '@exp
 import { ActionSheetContext } from 'core-hooks';
 import { Fragment, type ReactNode, useRef } from 'react';
 
+import { AfterFirstScreen } from '../AfterFirstScreen';
 import { Box } from '../Box';
-import { Later } from '../Later';
 
 /** Action sheets open only below it. They stand beside the app, which doesn't wait for them to start. */
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
@@ -11,13 +11,13 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   return (
     <ActionSheetContext value={sheets}>
       {children}
-      <Later>
+      <AfterFirstScreen>
         <Box absolute>
           <Sheets ref={sheets}>
             <Fragment />
           </Sheets>
         </Box>
-      </Later>
+      </AfterFirstScreen>
     </ActionSheetContext>
   );
 }

@@ -1,0 +1,1 @@
+export { AfterFirstScreen } from './AfterFirstScreen';
