@@ -18,7 +18,9 @@ export function OutfitDetailListItem({ stack, openProduct, ...product }: Props) 
   };
   return (
     <Box bg="background">
-      <ProductCardRow {...product} onPress={open} />
+      <Box px="s16">
+        <ProductCardRow {...product} onPress={open} />
+      </Box>
       <Divider />
     </Box>
   );
