@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { BottomTabParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { FABPersonalPickup, Later } from 'core-ui';
+import { AfterFirstScreen, FABPersonalPickup } from 'core-ui';
 import { Platform } from 'react-native';
 import { CartStack } from 'screens/CartStack/CartStack';
 import { HomeStack } from 'screens/HomeStack/HomeStack';
@@ -36,9 +36,9 @@ export function BottomTabStack() {
         backBehavior={backBehavior}
         screenOptions={{ headerShown: false, lazy: true }}
         tabBar={(props) => (
-          <Later>
+          <AfterFirstScreen>
             <BottomTab {...props} />
-          </Later>
+          </AfterFirstScreen>
         )}
       >
         <Tabs.Screen name={Routes.HOME} component={HomeStack} />
@@ -47,9 +47,9 @@ export function BottomTabStack() {
         <Tabs.Screen name={Routes.MY_CART} getComponent={() => CartStack} />
         <Tabs.Screen name={Routes.PROFILE} getComponent={() => ProfileStack} />
       </Tabs.Navigator>
-      <Later>
+      <AfterFirstScreen>
         <FABPersonalPickup />
-      </Later>
+      </AfterFirstScreen>
     </>
   );
 }
