@@ -3,10 +3,10 @@ import { processColor } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { Gradient } from '../../atoms/Gradient';
 
-/** Red, green and blue of a colour's English name or notation, as one number. */
+/** Red, green and blue of a colour's English name or notation, as one number. "Transparent" has none of them. */
 function parseColor(name: string) {
   const color = processColor(name.toLowerCase());
-  return typeof color === 'number' ? color & 0xffffff : undefined;
+  return typeof color === 'number' && color !== 0 ? color & 0xffffff : undefined;
 }
 
 const WHITE = 0xffffff;
