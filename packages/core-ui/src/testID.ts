@@ -55,6 +55,7 @@ export const testID = {
     },
     input: (name: string) => `input-${name}-ID`,
     inputLabel: (name: string) => `input-label-${name}-ID`,
+    menuItem: (key: string) => `menu-${key}-ID`,
     scratchArea: 'scratch-area-ID',
     share: 'share-ID',
     splash: 'splash-ID',

@@ -96,7 +96,7 @@ export function ProfileCreated() {
           alignSelf="center"
           p="s16"
         >
-          <Text color="textBody" textTransform="uppercase" m={0}>
+          <Text color="textBody" textTransform="uppercase" m={0} testID={testID.auth.registration.maybeLater}>
             {t('general.maybeLater')}
           </Text>
         </PressableOpacity>

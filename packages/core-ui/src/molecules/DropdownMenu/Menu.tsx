@@ -9,6 +9,7 @@ import { GlyphIcon, type GlyphName } from '../../atoms/GlyphIcon';
 import { PressableColor } from '../../atoms/PressableColor';
 import { Row } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
+import { testID } from '../../testID';
 import { type Frame, placeMenu } from './placeMenu';
 
 export interface MenuItem {
@@ -74,7 +75,7 @@ export function Menu({ button, items, onClose }: Props) {
             <Item
               key={key}
               {...item}
-              testID={`menu-${key}-ID`}
+              testID={testID.general.menuItem(key)}
               onPress={() => {
                 onClose();
                 onSelect();

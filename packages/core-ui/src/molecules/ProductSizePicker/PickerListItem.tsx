@@ -50,7 +50,14 @@ export const PickerListItem = memo(function PickerListItem({ showFullName, isSel
           </Text>
         ) : null}
         {isAvailable ? null : (
-          <Text flexShrink={1} fontSize="2xs" textAlign="right" numberOfLines={2} m={0} testID="unavailable-online-ID">
+          <Text
+            flexShrink={1}
+            fontSize="2xs"
+            textAlign="right"
+            numberOfLines={2}
+            m={0}
+            testID={testID.cart.unavailableOnline}
+          >
             {t('screens.productDetail.soldOutNotifyMe')}
           </Text>
         )}

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { Row } from '../../atoms/Row';
 import { SelectButton } from '../../atoms/SelectButton';
 import { Svg } from '../../atoms/Svg';
+import { testID } from '../../testID';
 import { useLatest } from '../../useLatest';
 import { ExternalWarehouseModal } from './ExternalWarehouseModal';
 import { Picker } from './Picker';
@@ -50,7 +51,7 @@ export function ProductSizePicker({
         accessoryRight={<Svg name="arrow-down" />}
         isDisabled={isDisabled || !sizes?.size}
         onPress={handleOpenBottomSheet}
-        testID={countAvailableSizes > 1 ? 'size-picker-many-ID' : 'size-picker-one-ID'}
+        testID={countAvailableSizes > 1 ? testID.cart.sizePickerMany : testID.cart.sizePickerOne}
       >
         {children}
       </SelectButton>
