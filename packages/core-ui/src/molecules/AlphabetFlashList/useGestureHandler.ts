@@ -20,14 +20,16 @@ interface Options<Item> {
 /** A finger on the letter rail takes the list to the letter beneath it. */
 export function useGestureHandler<Item>({ characters, sections, ref, isAlphabetScrolling, options }: Options<Item>) {
   const touched = useRef<string>(undefined);
-  const letterHeight = useRef(options.characterHeight);
+  /** On a small phone it stays the same when a search leaves fewer letters: they share it anew. */
+  const railHeight = useRef(options.characterHeight * characters.length);
 
   const onRailLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    letterHeight.current = nativeEvent.layout.height / characters.length;
+    railHeight.current = nativeEvent.layout.height;
   };
 
   const goTo = ({ y }: { y: number }) => {
-    const position = Math.min(Math.max(Math.floor(y / letterHeight.current), 0), characters.length - 1);
+    const place = Math.floor((y / railHeight.current) * characters.length);
+    const position = Math.min(Math.max(place, 0), characters.length - 1);
     const character = characters[position];
     if (!character || character === touched.current) return;
     touched.current = character;
