@@ -49,7 +49,12 @@ export function ProductPrice({
   const retailPrice = formatCurrency(retailPriceAmount, retailPriceCurrency);
   const Frame = oppositePrice && !isTwiceReduced ? Box : Row;
   return (
-    <Frame align="flex-end" wrap="wrap" accessibilityLabel={labelSale(shown, retailPrice)}>
+    <Frame
+      align={isTwiceReduced ? 'center' : 'flex-end'}
+      gap={isTwiceReduced ? 's6' : 's0'}
+      wrap="wrap"
+      accessibilityLabel={labelSale(shown, retailPrice)}
+    >
       <Row>
         <Text fontSize="2xs" fontWeight="heavy" color="status.error">
           {shown}

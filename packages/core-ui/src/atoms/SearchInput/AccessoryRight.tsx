@@ -12,8 +12,8 @@ export interface AccessoryRightProps {
   isEmpty: boolean;
 }
 
-/** Browsers take the focus out of the field at any press beside it, though the next word is about to be typed. */
-const keepFocus = Platform.OS === 'web' && {
+/** Browsers take the focus out of the field as soon as a press beside it begins, before the press can do its work. */
+export const keepFocus = Platform.OS === 'web' && {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
 

@@ -6,6 +6,7 @@ import { ABox, Box } from '../Box';
 import { PressableOpacity } from '../PressableOpacity';
 import { ARow } from '../Row';
 import { Text } from '../Text';
+import { keepFocus } from './AccessoryRight';
 
 interface Props {
   onCancel: () => void;
@@ -17,7 +18,7 @@ interface Props {
 function CancelButton({ onCancel }: Pick<Props, 'onCancel'>) {
   const { t } = useTranslation();
   return (
-    <PressableOpacity onPress={onCancel} cancelable={false} hitSlop={13} align="center" justify="center">
+    <PressableOpacity {...keepFocus} onPress={onCancel} cancelable={false} hitSlop={13} align="center" justify="center">
       <Box align="center" justify="center">
         <Text m={0} textAlign="right" numberOfLines={1}>
           {t('general.cancel')}

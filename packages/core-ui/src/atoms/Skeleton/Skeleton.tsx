@@ -1,7 +1,7 @@
 import { getColor, useTheme } from 'core-theme';
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import type { BoxStyleProps } from '../../styling/boxStyle';
 import { ABox, Box } from '../Box';
@@ -19,8 +19,10 @@ const sweep = {
 
 function Light() {
   const theme = useTheme();
+  const isStill = useReducedMotion();
   const light = getColor(theme, 'singletons.white:o90');
   const none = getColor(theme, 'singletons.white:o0');
+  if (isStill) return null;
   return (
     <Animated.View
       style={[
