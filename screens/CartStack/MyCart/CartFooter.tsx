@@ -24,11 +24,15 @@ interface Props
 
 function Code() {
   const form = useRef<GiftHandle>(null);
-  const { mutateAsync } = useAddVoucherMutation(gqlClient, inTurn);
+  const { mutateAsync } = useAddVoucherMutation(gqlClient, {
+    ...inTurn,
+    onSuccess: ({ CartOps }) => {
+      if (keepCart('screens.cart.voucherAdd', CartOps?.addVoucher?.cart)) form.current?.resetForm();
+    },
+  });
   const [add, isLoading] = useBusyAction(async (code: string) => {
     try {
-      const answer = await mutateAsync({ input: { code } });
-      if (keepCart('screens.cart.voucherAdd', answer.CartOps?.addVoucher?.cart)) form.current?.resetForm();
+      await mutateAsync({ input: { code } });
     } catch (error) {
       // Without an answer nothing is wrong with the code.
       if (isGraphQLErrorResponse(error)) form.current?.refuse();

@@ -1,14 +1,18 @@
 import { useStackMyCart } from 'core-hooks';
 import { CartCard, type CartCardProduct } from 'core-ui';
 
-import { useChangeQuantity } from './useChangeQuantity';
+import { readAskedQuantity, useChangeQuantity } from './useChangeQuantity';
 
 /** A line whose quantity can be changed. A press opens the product. */
 export function CartItem(product: CartCardProduct) {
   const { goProductDetail } = useStackMyCart();
   const changeQuantity = useChangeQuantity();
-  const changeBy = (step: number) => (variant: string, count: number, customizationSessionId?: number | null) =>
-    changeQuantity(count + step, { variant, customizationSessionId });
+  const changeBy = (step: number) => (variant: string, shown: number, customizationSessionId?: number | null) => {
+    const line = { variant, customizationSessionId };
+    const count = readAskedQuantity(line) ?? shown;
+    // Only the bin takes a line away, and what it has taken stays away.
+    if (count > 0 && count + step > 0) changeQuantity(count + step, line);
+  };
 
   return (
     <CartCard

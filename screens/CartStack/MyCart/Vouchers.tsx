@@ -11,11 +11,13 @@ const isShown = (voucher?: VoucherDataFragment | null): voucher is Voucher =>
   Boolean(voucher?.name && voucher.code) && voucher?.priceMoney?.amount != null && Boolean(voucher.priceMoney.currency);
 
 function Voucher({ name, description, code, priceMoney }: Voucher) {
-  const { mutateAsync } = useRemoveVoucherMutation(gqlClient, inTurn);
+  const { mutateAsync } = useRemoveVoucherMutation(gqlClient, {
+    ...inTurn,
+    onSuccess: ({ CartOps }) => void keepCart('screens.cart.voucherRemove', CartOps?.removeVoucher?.cart),
+  });
   const [remove, isLoading] = useBusyAction(async () => {
     try {
-      const answer = await mutateAsync({ input: { code } });
-      keepCart('screens.cart.voucherRemove', answer.CartOps?.removeVoucher?.cart);
+      await mutateAsync({ input: { code } });
     } catch (error) {
       showVoucherError(error);
     }

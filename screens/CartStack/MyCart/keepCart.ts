@@ -1,20 +1,18 @@
 import { cartToViewCartParams } from 'core-analytics';
-import { type CartDataFragment, type CartQuery, getFieldErrors, queryClient, showError, useCartQuery } from 'core-api';
+import { type CartDataFragment, getFieldErrors, showError } from 'core-api';
+import { cartEdits } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { AlertVariant, useAlertsStore } from 'core-stores';
 import { i18n, type TextKey } from 'locales';
 
-import { cartEdits } from './cartEdits';
-
-/** Vouchers take their turn among the changes of quantity: each answer is the whole cart, and the last one has to stay. */
+/** For the options of the vouchers' mutations. */
 export const inTurn = { scope: cartEdits.scope, onSettled: () => void cartEdits.settle() };
 
-/** A voucher has changed the cart, which the shop sends back whole. */
+/** A voucher has changed the cart, which the shop sends back whole. For `onSuccess`: later changes may be on their way. */
 export function keepCart(message: TextKey, cart?: CartDataFragment | null) {
   useAlertsStore.getState().setAlert({ message: i18n.t(message), variant: AlertVariant.SUCCESS });
   if (!cart) return false;
-  cartEdits.confirm(() => ({ cart }));
-  queryClient.setQueryData<CartQuery>(useCartQuery.getKey(), { cart });
+  cartEdits.replace({ cart });
   Firebase.Analytics.logEvent('view_cart', cartToViewCartParams(cart));
   return true;
 }

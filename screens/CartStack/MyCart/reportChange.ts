@@ -2,7 +2,7 @@ import { addCartToAddToCartParams, cartProductToCartUpdate, removeCartToRemoveFr
 import type { CartDataFragment } from 'core-api';
 import { Firebase } from 'core-services';
 
-import { type CartLine, currentCartProduct } from './cartEdits';
+import { type CartLine, currentCartProduct } from './cartLines';
 
 export interface Change extends CartLine {
   /** The cart as it was shown when the shopper pressed. */

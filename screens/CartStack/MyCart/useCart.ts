@@ -11,12 +11,10 @@ import {
   queryClient,
   useCartQuery,
 } from 'core-api';
-import { useKeyboardAvoidance, useRefreshByUser, useRefreshOnFocus } from 'core-hooks';
+import { cartEdits, useKeyboardAvoidance, useRefreshByUser, useRefreshOnFocus } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { isNonNullable } from 'core-utils';
 import { useCallback } from 'react';
-
-import { cartEdits } from './cartEdits';
 
 const cartKey = useCartQuery.getKey();
 const readCart = () => queryClient.getQueryData<CartQuery>(cartKey)?.cart;

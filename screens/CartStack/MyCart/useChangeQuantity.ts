@@ -1,7 +1,26 @@
-import { gqlClient, isEmptyCartError, showError, useUpdateProductQuantityMutation } from 'core-api';
+import {
+  gqlClient,
+  isEmptyCartError,
+  queryClient,
+  showError,
+  type UpdateProductQuantityMutationVariables,
+  useUpdateProductQuantityMutation,
+} from 'core-api';
+import { cartEdits } from 'core-hooks';
 
-import { type CartLine, cartEdits, currentCartProduct, recalculateCartProducts, removeCartProduct } from './cartEdits';
+import { type CartLine, currentCartProduct, recalculateCartProducts, removeCartProduct } from './cartLines';
 import { type Change, reportChange, reportEmptied } from './reportChange';
+
+/** The quantity that the shop was last asked for and has not answered yet: a quick second tap comes before its drawing. */
+export function readAskedQuantity({ variant, customizationSessionId }: CartLine) {
+  const asked = queryClient
+    .getMutationCache()
+    .findAll({ mutationKey: useUpdateProductQuantityMutation.getKey(), status: 'pending' })
+    .map(({ state }) => (state.variables as UpdateProductQuantityMutationVariables).input)
+    .filter((input) => input.variant === variant && input.customizationSessionId === customizationSessionId)
+    .at(-1);
+  return asked?.quantity;
+}
 
 /** Changes how many pieces of a line are in the cart: the new number, and 0 to remove it. It shows at once. */
 export function useChangeQuantity() {

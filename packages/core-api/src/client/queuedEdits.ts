@@ -47,6 +47,11 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
     confirm(change: (held: Data) => Data) {
       if (confirmed) confirmed = change(confirmed);
     },
+    /** The server has answered with all that it holds. It is shown, unless a later edit already is. */
+    replace(answer: Data) {
+      if (confirmed) confirmed = answer;
+      if (isLast()) queryClient.setQueryData<Data>(queryKey, answer);
+    },
     /** The server has refused the edit. It goes from the answer at once, or with the last of those under way. */
     takeBack() {
       hasRefused = true;
@@ -60,14 +65,16 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
       forget();
       await queryClient.invalidateQueries({ queryKey });
     },
-    /** Ends when the server has answered all edits. */
+    /** Ends when the server has answered all edits, and tells whether it has agreed to them. */
     waitForAll: () =>
-      new Promise<void>((resolve) => {
-        if (count() === 0) return resolve();
-        const stop = queryClient.getMutationCache().subscribe(() => {
+      new Promise<boolean>((resolve) => {
+        if (count() === 0) return resolve(true);
+        let hasAgreed = true;
+        const stop = queryClient.getMutationCache().subscribe((event) => {
+          if (event.type === 'updated' && event.action.type === 'error' && isOwn(event.mutation)) hasAgreed = false;
           if (count() > 0) return;
           stop();
-          resolve();
+          resolve(hasAgreed);
         });
       }),
   };

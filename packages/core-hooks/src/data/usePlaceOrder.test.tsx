@@ -4,6 +4,7 @@ import { useAlertsStore, useUserStore } from 'core-stores';
 import { wait } from 'core-utils';
 import 'locales';
 
+import { cartEdits } from './cartEdits';
 import { usePlaceOrder } from './usePlaceOrder';
 
 const mockMoves: unknown[] = [];
@@ -77,4 +78,24 @@ it.each([
 ])('an order that %s can be tried again', async (_, answers) => {
   expect((await place('CoD', ...answers)).moves).toEqual([]);
   expect(useAlertsStore.getState().alerts).toHaveLength(1);
+});
+
+it.each([
+  ['is placed after a change of the cart that is under way', false, ['change', 'order']],
+  ['is not placed when that change is refused', true, ['change']],
+])('an order %s', async (_, isRefused, sent) => {
+  const requests: string[] = [];
+  jest.spyOn(gqlClient, 'request').mockImplementation(async () => void requests.push('order'));
+  const mutationFn = async () => {
+    await wait(20);
+    requests.push('change');
+    if (isRefused) throw refusal();
+  };
+  const change = queryClient.getMutationCache().build(queryClient, { mutationFn, scope: cartEdits.scope });
+  const { result } = renderHook(usePlaceOrder, { wrapper: QueryClient });
+  await act(async () => {
+    change.execute(undefined).catch(() => {});
+    await result.current();
+  });
+  expect(requests.slice(0, 2)).toEqual(sent);
 });

@@ -13,11 +13,16 @@ import { useUserStore } from 'core-stores';
 
 import { useStackCart } from '../navigation/useStackCart';
 import { useStackProfile } from '../navigation/useStackProfile';
+import { cartEdits } from './cartEdits';
 
 const cartKey = useCartQuery.getKey();
 
 /** The shop took the cart for an order, so whoever shows or orders it has to learn that it is gone. */
-const emptyCart = () => queryClient.setQueryData<CartQuery>(cartKey, { cart: null });
+async function emptyCart() {
+  // A cart that was asked for before the order would come back as if it could be ordered.
+  await queryClient.cancelQueries({ queryKey: cartKey });
+  queryClient.setQueryData<CartQuery>(cartKey, { cart: null });
+}
 
 /** After a request without an answer: only the shop knows whether the order exists. */
 async function isCartOrdered() {
@@ -42,23 +47,25 @@ export function usePlaceOrder() {
     showErrorText('general.errors.unknown');
     if (useUserStore.getState().authState === 'authenticated') goOrdersList();
     else goMyCart();
-    emptyCart();
+    return emptyCart();
   };
 
   /** `leave` runs once the order exists, before what follows opens. */
   return async (leave?: () => Promise<void> | void) => {
+    // The order would lack the service that was ticked a moment ago. What was refused is told, and has to be seen first.
+    if (!(await cartEdits.waitForAll())) return;
     const paymentType = queryClient.getQueryData<CartQuery>(cartKey)?.cart?.selectedPayment?.type;
     try {
       const { orderId, secureKey, paymentLink } = (await mutateAsync({})).CartOps?.createOrder ?? {};
-      if (!orderId || !secureKey) return findLostOrder();
+      if (!orderId || !secureKey) return await findLostOrder();
       await leave?.();
       if (paymentType === 'CoD') goThankYou({ orderId, secureKey });
       else goPayments({ orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url });
-      emptyCart();
+      await emptyCart();
     } catch (error) {
       // A gateway's error page is an answer, but not the shop's: the order may exist behind it.
       const isRefused = getFirstErrorMessage(error) !== null && !isEmptyCartError(error);
-      if (!isRefused && (await isCartOrdered())) return findLostOrder();
+      if (!isRefused && (await isCartOrdered())) return await findLostOrder();
       showError(error);
       // What the shop has refused may have changed: whoever shows the cart reads it anew.
       void queryClient.resetQueries({ queryKey: cartKey, exact: true });

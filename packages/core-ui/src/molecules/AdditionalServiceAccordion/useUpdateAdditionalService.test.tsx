@@ -1,8 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { gqlClient, useAdditionalServicesQuery, useCartQuery } from 'core-api';
+import { gqlClient, QueryClient, queryClient, useAdditionalServicesQuery, useCartQuery } from 'core-api';
 import { useAlertsStore } from 'core-stores';
-import type { ReactNode } from 'react';
 
 import { useUpdateAdditionalService } from './useUpdateAdditionalService';
 
@@ -24,19 +22,15 @@ function createServer() {
 }
 
 function setUp() {
-  const queries = new QueryClient();
-  queries.setQueryData(queryKey, listOf(false));
+  queryClient.setQueryData(queryKey, listOf(false));
   const seen: unknown[] = [];
-  queries.getQueryCache().subscribe(() => {
-    const { checkout } = queries.getQueryData<ReturnType<typeof listOf>>(queryKey) ?? listOf(false);
+  queryClient.getQueryCache().subscribe(() => {
+    const { checkout } = queryClient.getQueryData<ReturnType<typeof listOf>>(queryKey) ?? listOf(false);
     const inCart = checkout.additionalServices[0]?.inCart;
     if (inCart !== seen.at(-1)) seen.push(inCart);
   });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={queries}>{children}</QueryClientProvider>
-  );
-  const { result } = renderHook(() => useUpdateAdditionalService(), { wrapper });
-  return { queries, seen, change: result.current.onChange('1') };
+  const { result } = renderHook(() => useUpdateAdditionalService(), { wrapper: QueryClient });
+  return { seen, change: result.current.onChange('1') };
 }
 
 /** Ends once the hook has heard of the end, too. */
@@ -46,33 +40,35 @@ const finish = (...changes: Promise<void>[]) =>
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
 
+afterEach(() => queryClient.clear());
+
 test('quick toggles reach the server one by one, and the switch follows the finger only', async () => {
   const server = createServer();
-  const { queries, seen, change } = setUp();
+  const { seen, change } = setUp();
   await finish(change(true), change(false), change(true), change(false));
   expect(server.sent).toHaveLength(4);
   expect(server.inCart).toBe(false);
   expect(seen.slice(-4)).toEqual([true, false, true, false]);
-  expect(queries.getQueryData(useCartQuery.getKey())).toEqual({ cart: { id: 'removeAdditionalService' } });
+  expect(queryClient.getQueryData(useCartQuery.getKey())).toEqual({ cart: { id: 'removeAdditionalService' } });
 });
 
 test('refused changes flip back to what the server holds, and tell the shopper', async () => {
   const server = createServer();
   server.fails = true;
-  const { queries, seen, change } = setUp();
+  const { seen, change } = setUp();
   await finish(change(true), change(false));
   expect(seen).toContain(true);
-  expect(queries.getQueryData(queryKey)).toEqual(listOf(false));
+  expect(queryClient.getQueryData(queryKey)).toEqual(listOf(false));
   expect(useAlertsStore.getState().alerts).toHaveLength(1);
 });
 
 test('a change that is refused after an accepted one leaves the accepted one', async () => {
   const server = createServer();
-  const { queries, change } = setUp();
+  const { change } = setUp();
   const accepted = change(true).then(() => {
     server.fails = true;
   });
   await finish(accepted, change(false));
   expect(server.inCart).toBe(true);
-  expect(queries.getQueryData(queryKey)).toEqual(listOf(true));
+  expect(queryClient.getQueryData(queryKey)).toEqual(listOf(true));
 });

@@ -1,10 +1,4 @@
-import {
-  type CartDataFragment,
-  type CartProductDataFragment,
-  type CartQuery,
-  createQueuedEdits,
-  useCartQuery,
-} from 'core-api';
+import type { CartDataFragment, CartProductDataFragment, CartQuery } from 'core-api';
 import { isString, isValueNumber } from 'core-utils';
 
 /** Which line is meant: the same variant can be there plain and with prints of its own. */
@@ -36,6 +30,3 @@ export const recalculateCartProducts = (
 export const removeCartProduct = (cart: CartDataFragment, wanted: CartLine): CartQuery => ({
   cart: { ...cart, items: cart.items?.filter((line) => !currentCartProduct(wanted)(line)) },
 });
-
-/** Changes of quantity. The checkout waits for them, or it would start with the old ones. */
-export const cartEdits = createQueuedEdits<CartQuery>('cart-lines', useCartQuery.getKey());
