@@ -22,6 +22,7 @@ describe('links of the server', () => {
     ['cart', 'MyCartDetail', {}],
     ['profile', 'Account', {}],
     ['home', 'Trovana', {}],
+    ['auth?type=Register', 'Auth', { type: 'Register' }],
   ];
   const OWN_SCREENS: Record<string, Partial<Record<StackName, string>>> = {
     'category/5': { Shopping: 'ShoppingListingCategory', ShoppingSearch: 'ShoppingListingCategory' },

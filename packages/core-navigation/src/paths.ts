@@ -58,10 +58,11 @@ const STACK_PATHS: Record<StackName, { prefix: string; home: StackName }> = {
 };
 
 /** The path of a server's link inside a stack. Not every stack has every screen: `withRewrites` finds the place. */
-export const createStackPath = (link: string, stack: StackName) =>
-  [...STACK_PATHS[stack].prefix.split('/'), ...link.split('/'), stack]
-    .filter(Boolean)
-    .reduce((path, segment) => `${path}/${segment}`, '');
+export function createStackPath(link: string, stack: StackName) {
+  const [path = '', ...query] = link.split('?');
+  const segments = [STACK_PATHS[stack].prefix, ...path.split('/'), stack].filter(Boolean);
+  return [`/${segments.join('/')}`, ...query].join('?');
+}
 
 /**
  * Links of the server name a thing ("category/5", "releases") and not the stack that shows it, while listings and
