@@ -1,6 +1,6 @@
 import { useBackHandler, useParams } from 'core-hooks';
 import { getColor, useTheme } from 'core-theme';
-import { Screen, WebView, type WebViewHandle } from 'core-ui';
+import { FailedWebPage, Screen, WebView, type WebViewHandle } from 'core-ui';
 import { isWebAddress, Logger } from 'core-utils';
 import { useEffect, useRef } from 'react';
 
@@ -22,7 +22,14 @@ export function Web() {
 
   return (
     <Screen exit="Close">
-      {url && <WebView ref={page} url={url} backgroundColor={getColor(theme, backgroundColor)} />}
+      {url && (
+        <WebView
+          ref={page}
+          url={url}
+          backgroundColor={getColor(theme, backgroundColor)}
+          renderFailure={(retry) => <FailedWebPage onPress={retry} />}
+        />
+      )}
     </Screen>
   );
 }

@@ -1,6 +1,6 @@
 import { useBackHandler } from 'core-hooks';
 import { getSearchParams, isShopAddress } from 'core-navigation';
-import { Center, InfoPanelError, WebView, type WebViewHandle } from 'core-ui';
+import { Center, FailedWebPage, InfoPanelError, WebView, type WebViewHandle } from 'core-ui';
 import { hideLinks, Logger } from 'core-utils';
 import { useEffect, useRef } from 'react';
 
@@ -61,11 +61,7 @@ export function CheckoutPage({ url, backgroundColor, onOrdered }: Props) {
       url={url}
       backgroundColor={backgroundColor}
       onNavigate={visit}
-      renderFailure={(retry) => (
-        <Center absolute inset={0} bg="background">
-          <InfoPanelError type="network" onPress={retry} />
-        </Center>
-      )}
+      renderFailure={(retry) => <FailedWebPage onPress={retry} />}
     />
   );
 }
