@@ -1,6 +1,6 @@
 import { mapFormValuesToRegistrationInput } from './mapFormValuesToRegistrationInput';
 
-const values = {
+const needed = {
   city: 'Brno',
   street: 'Masarykova',
   email: 'a@example.com',
@@ -8,17 +8,17 @@ const values = {
   dialCode: '+420',
   firstName: 'Anna',
   lastName: 'Nová',
-  postcode: '',
 };
+const values = { ...needed, postcode: '', streetNumber: 12 };
 
 it('sends what is there, and nothing for what is empty', () => {
   const input = mapFormValuesToRegistrationInput({ raffleId: '1', sizeId: '2', values });
   expect(input).toMatchObject({ raffleId: '1', sizeId: '2', firstName: 'Anna', registrationId: null });
   expect(input.phone.replace(/\s/g, '')).toBe('+420777123456');
-  expect(input.delivery).toMatchObject({ city: 'Brno', postcode: null });
+  expect(input.delivery).toMatchObject({ city: 'Brno', postcode: null, streetNumber: '12' });
 });
 
-it.each(Object.keys(values).filter((name) => name !== 'postcode'))('fails without %s', (name) => {
+it.each(Object.keys(needed))('fails without %s', (name) => {
   const create = () =>
     mapFormValuesToRegistrationInput({ raffleId: '1', sizeId: '2', values: { ...values, [name]: '' } });
   expect(create).toThrow('Required fields are missing');

@@ -23,7 +23,9 @@ export function mapFormValuesToRegistrationInput({
 }: Registration): RaffleRegistrationInput {
   const read = (name: string) => {
     const value = values[name];
-    return isString(value) && value !== '' ? value : null;
+    // Servers may send a house number as a number.
+    const text = typeof value === 'number' ? String(value) : value;
+    return isString(text) && text !== '' ? text : null;
   };
   const need = (name: string) => {
     const value = read(name);
