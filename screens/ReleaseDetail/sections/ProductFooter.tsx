@@ -31,12 +31,13 @@ export function ProductFooter({ closedAt, releaseId, onStartRegistration }: Prop
   return (
     <Footer>
       <Row flex={1} wide px="s16" gap="s12" align="center">
-        <Box flex={1} pl="s8">
+        {/* A third of the bar, or more where the units have long names: the button must not cover them. */}
+        <Box minW="33%" maxW="55%" pl="s8">
           {closedAt && <ClosingIn date={closedAt} />}
         </Box>
-        <Center flex={2}>
+        <Center flex={1}>
           {entry?.isFinished ? (
-            <Text fontSize="xs" fontWeight="heavy" color="status.success" textTransform="uppercase">
+            <Text fontWeight="heavy" color="status.success" textAlign="center" textTransform="uppercase">
               {t('screens.raffleDetail.registrationFinished')}
             </Text>
           ) : (

@@ -8,6 +8,9 @@ import { Text } from '../../atoms/Text';
 
 const UNITS = ['dateTime.days', 'dateTime.hours', 'dateTime.minutes', 'dateTime.seconds'] as const;
 
+/** Units up to this width are equally wide. With the longest names of all, the four would fill half the screen. */
+const WIDEST_EVEN = 26;
+
 /** The time left until a release closes. */
 export function ClosingIn({ date }: { date: Date | number | string }) {
   const { t } = useTranslation();
@@ -24,7 +27,7 @@ export function ClosingIn({ date }: { date: Date | number | string }) {
             <Box
               align="center"
               gap="s2"
-              minW={unitWidth}
+              minW={Math.min(unitWidth, WIDEST_EVEN)}
               onLayout={({ nativeEvent: { layout } }) => setUnitWidth((widest) => Math.max(widest, layout.width))}
             >
               <Text fontSize="sm" style={{ fontVariant: ['tabular-nums'] }}>
