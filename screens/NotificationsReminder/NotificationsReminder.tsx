@@ -1,11 +1,10 @@
 import { Config } from 'core-config';
-import { useParams, useSafeGoBack, useTranslation } from 'core-hooks';
+import { useDelayRender, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import { introductionPictures } from 'core-resources';
 import { duration } from 'core-theme';
-import { NotificationsPermissions, useNotificationsAnswer } from 'core-ui';
+import { NotificationsPermissions, StatusBar, useNotificationsAnswer } from 'core-ui';
 import type { TextKey } from 'locales';
-import { type ComponentProps, useEffect } from 'react';
-import { StatusBar } from 'react-native';
+import type { ComponentProps } from 'react';
 
 import { subscribeAgain } from './subscribeAgain';
 
@@ -31,37 +30,29 @@ const REASONS: Record<string, Reason | undefined> = {
   },
 };
 
-/** Only the main brand's page is dark. */
-function useLightStatusBar() {
-  useEffect(() => {
-    if (!Config.IS_TROVANA) return;
-    const timer = setTimeout(() => StatusBar.setBarStyle('light-content', true), duration.d400);
-    return () => clearTimeout(timer);
-  }, []);
-}
-
 /** Asks for push messages once more, after the introduction. */
 export function NotificationsReminder() {
   const { t } = useTranslation();
   const { type = '' } = useParams('NotificationsReminder');
   const goBack = useSafeGoBack();
   const reason = REASONS[type];
-  useLightStatusBar();
+  const isIn = useDelayRender(duration.d400);
 
   const answer = useNotificationsAnswer({
     location: reason?.location ?? null,
     subscribe: subscribeAgain,
-    onEnd: () => {
-      StatusBar.setBarStyle('dark-content', true);
-      void goBack();
-    },
+    onEnd: () => void goBack(),
   });
   return (
-    <NotificationsPermissions
-      {...answer}
-      title={reason && t(reason.title)}
-      subtitle={reason && t(reason.subtitle)}
-      image={reason?.image}
-    />
+    <>
+      {/* The second brand's page is light, and says so itself. */}
+      {Config.IS_TROVANA && isIn && <StatusBar isDark />}
+      <NotificationsPermissions
+        {...answer}
+        title={reason && t(reason.title)}
+        subtitle={reason && t(reason.subtitle)}
+        image={reason?.image}
+      />
+    </>
   );
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAppLoaderStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
 
 import { useTopNavigationHeight } from './useTopNavigationHeight';
 
@@ -17,7 +17,12 @@ export function useStatusBarFocusChange(scrollY: number) {
   const isLoaded = useAppLoaderStore.use.isLoaded();
   const isOverSlide = scrollY <= (SLIDE_HEIGHT - height) / 2;
 
+  const isLight = isLoaded && isFocused && isOverSlide;
+
   useEffect(() => {
-    if (isLoaded) StatusBar.setBarStyle(isFocused && isOverSlide ? 'light-content' : 'dark-content');
-  }, [isLoaded, isFocused, isOverSlide]);
+    if (!isLight || Platform.OS === 'web') return;
+    // On top of what the other screens ask for. A style set by hand would outlast this screen, or overrule the next one.
+    const entry = StatusBar.pushStackEntry({ barStyle: 'light-content' });
+    return () => StatusBar.popStackEntry(entry);
+  }, [isLight]);
 }

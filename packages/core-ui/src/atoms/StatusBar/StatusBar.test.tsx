@@ -1,4 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
 import { useAppLoaderStore } from 'core-stores';
 
 import { StatusBar } from './StatusBar';
@@ -15,4 +17,24 @@ it.each([
   useAppLoaderStore.setState({ isLoaded });
   render(<StatusBar {...props} />);
   expect(screen.toJSON()).toEqual(style ? expect.objectContaining({ props: { style } }) : null);
+});
+
+it('is set by the screen in front alone', () => {
+  useAppLoaderStore.setState({ isLoaded: true });
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<{ Dark: undefined; Silent: undefined }>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Dark">{() => <StatusBar isDark />}</Stack.Screen>
+        <Stack.Screen name="Silent">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const countBars = () => JSON.stringify(screen.toJSON()).split('"SystemBar"').length - 1;
+  expect(countBars()).toBe(1);
+  act(() => navigation.navigate('Silent'));
+  expect(countBars()).toBe(0);
+  act(() => navigation.goBack());
+  expect(countBars()).toBe(1);
 });
