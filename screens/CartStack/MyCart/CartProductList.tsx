@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { CartProductDataFragment } from 'core-api';
 import { useBottomTabHeight } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { Box, createCartCardProduct, createCartLineKey, RefreshControl } from 'core-ui';
+import { Box, createCartCardProduct, createCartLineKey, KeyboardScrollView, RefreshControl } from 'core-ui';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
@@ -12,6 +12,9 @@ import { CartFooter } from './CartFooter';
 import { CartHeader } from './CartHeader';
 import { CartItem } from './CartItem';
 import { FOOTER_HEIGHT } from './Footer';
+
+/** Below the field for a code stands the button that confirms it. */
+const CONFIRM_HEIGHT = 72;
 
 interface Props
   extends Omit<ComponentProps<typeof CartHeader>, 'isEmpty'>,
@@ -41,6 +44,7 @@ export function CartProductList(props: Props) {
         data={data}
         keyExtractor={createCartLineKey}
         renderItem={({ item }) => <CartItem {...createCartCardProduct(item)} />}
+        renderScrollComponent={(scroll) => <KeyboardScrollView {...scroll} bottomOffset={CONFIRM_HEIGHT} />}
         itemLayoutAnimation={LinearTransition}
         ListHeaderComponent={<CartHeader warnings={warnings} freeShippingInfo={freeShippingInfo} isEmpty={isEmpty} />}
         ListFooterComponent={<CartFooter {...footer} isEmpty={isEmpty} />}
