@@ -1,2 +1,2 @@
 /** Phones take the language from their own settings. */
-export const nameLanguage = (_: string) => undefined;
+export const nameLanguage = () => undefined;

@@ -25,8 +25,7 @@ import { useEffect, useEffectEvent } from 'react';
 /** Who opens the editor has mostly filled it. Without the saved ones, saving would take them for removed. */
 function useFilledChoice() {
   const isFilled = useSaveMyBrandsStore.use.initialBrands() !== null;
-  const { brands, isLoading, error } = useUserBrands();
-  const isKnown = !isLoading && !error;
+  const { brands, isKnown } = useUserBrands();
   const fill = useEffectEvent(() => useSaveMyBrandsStore.getState().setInitialBrands(brands));
   useEffect(() => {
     if (isKnown && !isFilled) fill();

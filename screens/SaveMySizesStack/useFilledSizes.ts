@@ -5,8 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 /** A link opens the editor without the customer's sizes. Until they are there, nothing can be changed or saved. */
 export function useFilledSizes() {
   const isFilled = useSaveMySizesStore.use.initialSizes() !== null;
-  const { sizes, isLoading, error } = useUserSizes();
-  const isKnown = !isLoading && !error;
+  const { sizes, isKnown } = useUserSizes();
   const fill = useEffectEvent(() => useSaveMySizesStore.getState().setInitialSizes(sizes));
   useEffect(() => {
     if (isKnown && !isFilled) fill();

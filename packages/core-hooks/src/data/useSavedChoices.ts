@@ -6,8 +6,9 @@ import { useIsUserAuthenticated } from '../session/useIsUserAuthenticated';
 /** Guests have saved nothing, whatever is still cached of the customer before them. */
 function useSaved<Saved>(read: (customer?: CustomerDataFragment | null) => Saved) {
   const isSignedIn = useIsUserAuthenticated();
-  const { data, isLoading, error } = useCustomerQuery(gqlClient, undefined, { enabled: isSignedIn });
-  return { saved: read(isSignedIn ? data?.viewer : null), isLoading, error };
+  const { data, isLoading } = useCustomerQuery(gqlClient, undefined, { enabled: isSignedIn });
+  const customer = isSignedIn ? data?.viewer : null;
+  return { saved: read(customer), isLoading, isKnown: Boolean(customer) };
 }
 
 export function useUserBrands() {

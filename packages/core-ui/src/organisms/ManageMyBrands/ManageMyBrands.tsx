@@ -26,7 +26,7 @@ interface Props {
 export function ManageMyBrands({ stack, supported }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { brands, isLoading } = useUserBrands();
+  const { brands, isLoading, isKnown } = useUserBrands();
   const slice = toFiltersStack(stack);
   const dispatch = useFiltersStore(selectorFiltersDispatch(slice));
   const isActive = useFiltersStore(selectorIsMyBrandsActive(slice));
@@ -35,7 +35,10 @@ export function ManageMyBrands({ stack, supported }: Props) {
     type: AuthRedirectType.SAVE_MY_BRANDS,
     stack,
     open: () => {
-      useSaveMyBrandsStore.getState().setInitialBrands(brands);
+      const { setInitialBrands, resetBrands } = useSaveMyBrandsStore.getState();
+      // Otherwise the editor loads them, and takes no choice until they are there.
+      if (isKnown) setInitialBrands(brands);
+      else resetBrands();
       navigate(navigation, Routes.SAVE_MY_BRANDS, { stack });
     },
   });

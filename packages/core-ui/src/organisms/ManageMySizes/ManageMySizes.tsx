@@ -26,7 +26,7 @@ interface Props {
 export function ManageMySizes({ stack, supported }: Props) {
   const { t } = useTranslation();
   const { goMySizes } = useStackSaveMySizes();
-  const { sizes, isLoading } = useUserSizes();
+  const { sizes, isLoading, isKnown } = useUserSizes();
   const slice = toFiltersStack(stack);
   const dispatch = useFiltersStore(selectorFiltersDispatch(slice));
   const isActive = useFiltersStore(selectorIsMySizesActive(slice));
@@ -35,7 +35,8 @@ export function ManageMySizes({ stack, supported }: Props) {
     type: AuthRedirectType.SAVE_MY_SIZES,
     stack,
     open: () => {
-      useSaveMySizesStore.getState().setInitialSizes(sizes);
+      // Otherwise the editor loads them, and takes no choice until they are there.
+      if (isKnown) useSaveMySizesStore.getState().setInitialSizes(sizes);
       goMySizes({ stack });
     },
   });
