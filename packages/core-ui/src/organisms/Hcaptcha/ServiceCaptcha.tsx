@@ -31,6 +31,8 @@ export function ServiceCaptcha({ onMessage }: HcaptchaProps) {
       size="normal"
       backgroundColor="rgba(0, 0, 0, 0.4)"
       showLoading
+      // Its page covers the backdrop. On an iPhone nothing else leads away from one that does not load.
+      closableLoading
       loadingIndicatorColor={colors.singletons.white}
       onMessage={hear}
     />
