@@ -62,6 +62,7 @@ export function ProductFooter({ releaseId, status, hasSize, countries, onSuccess
     if (!shipping) {
       return { label: t('screens.releaseRegistration.addShippingAddress'), press: () => goShippingAddress(releaseId) };
     }
+    if (status === 'COMING') return { label: t('general.registrationComing'), isDisabled: true };
     return {
       label: t('screens.releaseRegistration.continuePayment'),
       press: () => captcha.current?.open(),
