@@ -20,8 +20,18 @@ export const firebaseSdk: FirebaseSdk = {
   logAppOpen: () => tell((sdk) => Analytics.logAppOpen(sdk)),
   setUserId: (id) => tell((sdk) => Analytics.setUserId(sdk, id)),
   setUserProperty: (name, value) => tell((sdk) => Analytics.setUserProperty(sdk, name, value)),
-  setUserProperties: (properties) => tell((sdk) => Analytics.setUserProperties(sdk, properties)),
-  setDefaultEventParameters: (parameters) => tell((sdk) => Analytics.setDefaultEventParameters(sdk, parameters)),
+  // Apple's phones never hear of a record's nulls: what is to be cleared needs a call of its own.
+  setUserProperties: (properties) =>
+    tell(async (sdk) => {
+      await Analytics.setUserProperties(sdk, properties);
+      const cleared = Object.keys(properties).filter((name) => properties[name] === null);
+      await Promise.all(cleared.map((name) => Analytics.setUserProperty(sdk, name, null)));
+    }),
+  setDefaultEventParameters: (parameters) =>
+    tell((sdk) => {
+      const hasValue = Object.values(parameters).some((value) => value !== null);
+      return hasValue ? Analytics.setDefaultEventParameters(sdk, parameters) : sdk.setDefaultEventParameters();
+    }),
   setConsent: (consent) =>
     // This one type is refused as a boolean.
     tell((sdk) =>
