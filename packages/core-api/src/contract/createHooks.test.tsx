@@ -1,5 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useUserStore } from 'core-stores';
+import { Dropped } from 'core-utils';
 import type { ReactNode } from 'react';
 
 import {
@@ -10,6 +12,7 @@ import {
   useInfiniteCustomerListsDetailQuery,
   useInfiniteProductsListingQuery,
   useProductDetailQuery,
+  useRemoveAddressMutation,
 } from './generated';
 
 const request = jest.fn();
@@ -92,4 +95,21 @@ it('tells how each fetch of a query ended, but not what the app writes', async (
   await act(() => result.current.refetch());
   await waitFor(() => expect(onError).toHaveBeenCalledWith(failure));
   expect(onSuccess).toHaveBeenCalledTimes(2);
+});
+
+it('sends nothing in the name of the next customer that has waited for its turn', async () => {
+  let answer = (_: object) => {};
+  request.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const onError = jest.fn();
+  const { result } = renderHook(() => useRemoveAddressMutation(client, { scope: { id: 'addresses' }, onError }), {
+    wrapper,
+  });
+  await act(async () => result.current.mutate({ addressId: 'first' }));
+  await act(async () => result.current.mutate({ addressId: 'second' }));
+
+  act(() => useUserStore.setState(({ endedSessions }) => ({ endedSessions: endedSessions + 1 })));
+  await act(async () => answer({}));
+
+  await waitFor(() => expect(onError.mock.calls[0]?.[0]).toBeInstanceOf(Dropped));
+  expect(request).toHaveBeenCalledTimes(1);
 });

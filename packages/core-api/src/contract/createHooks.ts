@@ -14,8 +14,10 @@ import {
   useMutation,
   useQuery,
 } from '@tanstack/react-query';
+import { Dropped } from 'core-utils';
 
 import type { RequestOptions } from '../client/createClient';
+import { rememberCustomer } from '../client/session';
 import { type QueryEvents, useQueryEvents } from './useQueryEvents';
 
 type Client = { request: <TData>(options: RequestOptions) => Promise<TData> };
@@ -148,6 +150,8 @@ export function createMutationHook<TData, TVariables extends object>(
 ): MutationHook<TData, TVariables> {
   const getKey = () => [operation.name];
   const fetcher = createFetcher<TData>(operation.document);
+  /** By the variables of each press: whether the customer who pressed has left since. */
+  const leavers = new WeakMap<TVariables, () => boolean>();
 
   function useOperation<TContext = unknown>(
     client: Client,
@@ -157,7 +161,15 @@ export function createMutationHook<TData, TVariables extends object>(
     return useMutation<TData, Error, TVariables, TContext>({
       ...options,
       mutationKey: getKey(),
-      mutationFn: (variables) => fetcher(client, variables, headers)(),
+      onMutate: (variables, context) => {
+        leavers.set(variables, rememberCustomer());
+        return options?.onMutate?.(variables, context) as TContext;
+      },
+      mutationFn: async (variables) => {
+        // Those of one scope wait for each other. What still waits must not be sent in the next customer's name.
+        if (leavers.get(variables)?.()) throw new Dropped();
+        return fetcher(client, variables, headers)();
+      },
     });
   }
 
