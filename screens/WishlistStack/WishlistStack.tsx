@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { WishlistParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
+import { useUserStore } from 'core-stores';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
 import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
@@ -17,7 +18,12 @@ export const WishlistStack = () => (
     screenLayout={startAfresh}
   >
     <Stack.Screen name={Routes.WISHLIST_LIST} getComponent={() => Wishlist} />
-    <Stack.Screen name={Routes.WISHLIST_LIST_DETAIL} getComponent={() => WishlistListDetail} />
+    <Stack.Screen
+      name={Routes.WISHLIST_LIST_DETAIL}
+      getComponent={() => WishlistListDetail}
+      // An open list closes when its owner signs out: the shop shows it to everybody who asks for it.
+      navigationKey={String(useUserStore.use.endedSessions())}
+    />
     <Stack.Screen
       name={Routes.WISHLIST_LIST_PRODUCT_DETAIL}
       {...productRoute}
