@@ -11,6 +11,8 @@ import { FABProgressWheel } from './FABProgressWheel';
 
 const SPACING = spacing.s16;
 const SIZE = spacing.s64;
+/** Browsers press whatever the finger leaves, also after a drag. */
+const AFTER_DRAG = 300;
 
 /** A bubble that can be dragged, and rests at the nearer side. */
 export function FABPersonalPickupProgressWheel(pickup: PersonalPickupRecord) {
@@ -24,26 +26,22 @@ export function FABPersonalPickupProgressWheel(pickup: PersonalPickupRecord) {
   const offsetX = useSharedValue(right);
   const offsetY = useSharedValue(bottom);
   const pressed = useSharedValue(false);
-  const isDragged = useSharedValue(false);
+  const lastDrag = useSharedValue(0);
 
   const pan = Gesture.Pan()
-    .onBegin(() => {
-      pressed.set(true);
-      isDragged.set(false);
-    })
+    .onBegin(() => pressed.set(true))
     .onChange(({ changeX, changeY }) => {
-      isDragged.set(true);
       const [x, y] = [offsetX.get() + changeX, offsetY.get() + changeY];
       const [nearX, nearY] = [clamp(x, left, right), clamp(y, top, bottom)];
       offsetX.set(x === nearX ? x : withSpring(nearX));
       offsetY.set(y === nearY ? y : withSpring(nearY));
     })
-    .onFinalize(({ absoluteX, velocityX, velocityY }) => {
-      pressed.set(false);
-      if (!isDragged.get()) return;
+    .onEnd(({ absoluteX, velocityX, velocityY }) => {
+      lastDrag.set(Date.now());
       offsetX.set(withSpring(absoluteX < deviceWidth / 2 ? left : right, { velocity: velocityX }));
       offsetY.set(withSpring(clamp(offsetY.get(), top, bottom), { velocity: velocityY }));
-    });
+    })
+    .onFinalize(() => pressed.set(false));
 
   const place = useAnimatedStyle(() => ({
     transform: [
@@ -56,8 +54,7 @@ export function FABPersonalPickupProgressWheel(pickup: PersonalPickupRecord) {
   return (
     <GestureDetector gesture={pan}>
       <ABox absolute top={0} left={0} w={SIZE} h={SIZE} borderRadius="r50" style={place}>
-        {/* Browsers press whatever the finger leaves, also after a drag. */}
-        <FABProgressWheel {...pickup} canPress={() => !isDragged.get()} />
+        <FABProgressWheel {...pickup} canPress={() => Date.now() - lastDrag.get() > AFTER_DRAG} />
       </ABox>
     </GestureDetector>
   );
