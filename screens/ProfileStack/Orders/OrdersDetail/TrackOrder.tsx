@@ -1,4 +1,4 @@
-import { useTranslation } from 'core-hooks';
+import { useBusyAction, useTranslation } from 'core-hooks';
 import { ABox, Button } from 'core-ui';
 import { Logger } from 'core-utils';
 import { Linking } from 'react-native';
@@ -14,9 +14,10 @@ async function track(link: string) {
 
 export function TrackOrder({ trackingLink }: { trackingLink: string }) {
   const { t } = useTranslation();
+  const [open] = useBusyAction(() => track(trackingLink).catch(Logger.sentry.captureException));
   return (
     <ABox pb="s16" entering={FadeIn}>
-      <Button variant="solidGrey" onPress={() => void track(trackingLink).catch(Logger.sentry.captureException)}>
+      <Button variant="solidGrey" onPress={open}>
         {t('screens.orders.detail.trackTheShipment')}
       </Button>
     </ABox>
