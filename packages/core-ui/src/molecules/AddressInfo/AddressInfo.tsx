@@ -12,6 +12,8 @@ interface Props {
   firstName?: Field;
   lastName?: Field;
   street?: Field;
+  /** Some addresses have it in their street. */
+  streetNumber?: Field;
   postcode?: Field;
   city?: Field;
   country?: { name?: Field } | null;
@@ -28,7 +30,7 @@ const Line = ({ children }: { children?: Field }) =>
   ) : null;
 
 export function AddressInfo({ hideAlias = false, testID, ...address }: Props) {
-  const { alias, firstName, lastName, street, postcode, city, country, phone } = address;
+  const { alias, firstName, lastName, street, streetNumber, postcode, city, country, phone } = address;
   return (
     <Row wide align="center" testID={testID}>
       <Box flexShrink={1}>
@@ -48,7 +50,7 @@ export function AddressInfo({ hideAlias = false, testID, ...address }: Props) {
             <Line>{firstName}</Line>
             <Line>{lastName}</Line>
           </Row>
-          <Line>{street}</Line>
+          <Line>{street && streetNumber ? `${street} ${streetNumber}` : street}</Line>
           {postcode && city ? (
             <Row gap="s4" wrap="wrap">
               <Line>{postcode}</Line>
