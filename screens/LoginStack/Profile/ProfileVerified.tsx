@@ -1,6 +1,7 @@
 import { gqlClient, useUserRegistrationQuery } from 'core-api';
 import { useInvalidateUserQueries, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import { Box, RegistrationForm, Screen, ServerForm, Text } from 'core-ui';
+import { useEffect } from 'react';
 
 import { useNewAccount } from '../useNewAccount';
 import { readSocialProfile } from './readSocialProfile';
@@ -19,8 +20,7 @@ function Heading() {
   );
 }
 
-/** Completes the account of somebody whom a social service has vouched for and the shop doesn't know yet. */
-export function ProfileVerified() {
+function SocialProfile() {
   const params = useParams('ProfileVerified');
   const { externalLogin, defaultValues, forceDisable } = readSocialProfile(params);
   const query = useUserRegistrationQuery(gqlClient);
@@ -54,4 +54,16 @@ export function ProfileVerified() {
       </ServerForm>
     </Screen>
   );
+}
+
+/** Completes the account of somebody whom a social service has vouched for and the shop doesn't know yet. */
+export function ProfileVerified() {
+  const { type, accessToken } = useParams('ProfileVerified');
+  const goBack = useSafeGoBack();
+  const isVouchedFor = Boolean(type && accessToken);
+  // A link brings no service's word, and the shop takes no account that has neither that nor a password.
+  useEffect(() => {
+    if (!isVouchedFor) void goBack();
+  }, [isVouchedFor, goBack]);
+  return isVouchedFor ? <SocialProfile /> : null;
 }
