@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useNavigationFooterHeight, useStackSaveMySizes, useTranslation, useUserSizes } from 'core-hooks';
+import { useNavigationFooterHeight, useStackSaveMySizes, useTranslation } from 'core-hooks';
 import { useSaveMySizesStore } from 'core-stores';
 import { spacing } from 'core-theme';
 import { Box, Counter, Divider, InfoPanelError, Link, Row, Svg, Text } from 'core-ui';
@@ -61,11 +61,12 @@ export function SaveMySizesCategory() {
   const { t } = useTranslation();
   const { size } = useNavigationFooterHeight();
   const chosen = useSaveMySizesStore.use.sizes();
-  const { sizes: saved } = useUserSizes();
+  // Those of the opening: the list doesn't jump when the new ones are saved.
+  const saved = useSaveMySizesStore.use.initialSizes();
   return (
     <SizesLoaded>
       {(catalogue) => {
-        const rows = createSizeRows(catalogue, saved.values(), chosen.values());
+        const rows = createSizeRows(catalogue, saved?.values() ?? [], chosen.values());
         return (
           <FlashList
             data={rows}

@@ -5,7 +5,7 @@ import { PlatformPressable } from '../../styling/PlatformPressable';
 
 /** A tap beside the fields puts the keyboard away. */
 export const DismissKeyboard = ({ children }: { children?: ReactNode }) => (
-  <PlatformPressable accessible={false} onPress={Keyboard.dismiss}>
+  <PlatformPressable accessible={false} onPress={Keyboard.dismiss} style={{ flexGrow: 1 }}>
     {children}
   </PlatformPressable>
 );

@@ -36,7 +36,7 @@ export function OrderState({ state, type, createdAt, amount, currency, id, hideS
   return (
     <Box gap="s4" pb="s16">
       <Entry label={t('general.ordered')}>{createdAt ? dayjs(createdAt).format('L') : null}</Entry>
-      <Entry label={t('general.price')}>{currency ? formatCurrency(amount ?? 0, currency) : null}</Entry>
+      <Entry label={t('general.price')}>{currency ? formatCurrency(amount, currency) : null}</Entry>
       {!hideState && (
         <Entry label={t('general.state')} color={getStateColor(type)}>
           {state}
