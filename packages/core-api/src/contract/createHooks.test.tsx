@@ -107,7 +107,7 @@ it('sends nothing in the name of the next customer that has waited for its turn'
   await act(async () => result.current.mutate({ addressId: 'first' }));
   await act(async () => result.current.mutate({ addressId: 'second' }));
 
-  act(() => useUserStore.setState(({ endedSessions }) => ({ endedSessions: endedSessions + 1 })));
+  act(() => useUserStore.setState({ endedSessions: 1 }));
   await act(async () => answer({}));
 
   await waitFor(() => expect(onError.mock.calls[0]?.[0]).toBeInstanceOf(Dropped));
