@@ -8,8 +8,20 @@ import { TabBar, type TabDescriptor } from 'react-native-tab-view';
 import { GroupList } from './GroupList';
 import type { TrendingTab } from './useTabView';
 
+/** The room that a title gets for each of its letters, in points. */
+const LETTER = Config.IS_LUMISSE ? 4 : 11;
+
 const RenderLabel: NonNullable<TabDescriptor<TrendingTab>['label']> = ({ route, focused }) => (
-  <Row h="s36" px="s16" gap="s6" align="center" borderRadius="r50" bg={focused ? 'singletons.white' : 'transparent'}>
+  <Row
+    h="s36"
+    px="s16"
+    gap="s6"
+    align="center"
+    justify="center"
+    minW={route.title.length * LETTER + spacing.s32}
+    borderRadius="r50"
+    bg={focused ? 'singletons.white' : 'transparent'}
+  >
     {route.icon && <Image source={route.icon} width={16} height={16} cachePolicy="memory-disk" />}
     <Text
       fontWeight="heavy"

@@ -7,12 +7,12 @@ import { TrendingPlaceItem } from './TrendingPlaceItem';
 import { useTrendingState } from './TrendingProvider';
 import { TrendingPlaceSkeleton } from './TrendingSkeleton';
 
-/** The chart of one place. */
+/** The chart of one place, or of none where the tab names none. */
 export function TrendingPlace({ placeSlug }: { placeSlug: string }) {
   const { groupSlug } = useTrendingState();
   const query = useTrendingQuery(
     gqlClient,
-    { groupSlug, placeSlug },
+    { groupSlug, placeSlug: placeSlug || undefined },
     { select: ({ products }) => products?.trending?.products?.filter(isTrendingProduct) ?? [] },
   );
   return (

@@ -1,7 +1,7 @@
 import { useStackHome } from 'core-hooks';
 import { Box, PressableOpacity, SearchBar, testID } from 'core-ui';
 
-/** Looks like a search field, and opens the search. */
+/** Looks like a search field, and opens the search. No section of the page shows it today. */
 export function Search() {
   const { goSearch } = useStackHome();
   return (
