@@ -8,6 +8,7 @@ describe('links of the server', () => {
   const LINKS: [link: string, homeScreen: string, params: object][] = [
     ['category/5', 'TrovanaListingCategory', { categoryId: '5' }],
     ['brand/7', 'TrovanaListingBrand', { brandId: '7' }],
+    ['shopping/category/5', 'ShoppingListingCategory', { categoryId: '5', stack: 'Shopping' }],
     ['product/detail/9', 'TrovanaProductDetail', { productId: '9' }],
     ['outfit/detail/3', 'TrovanaOutfitDetail', { id: '3' }],
     ['outfit/listing', 'TrovanaListingOutfits', {}],
@@ -65,8 +66,11 @@ describe('links of the server', () => {
 });
 
 it('takes only stacks that the screen’s tab has', () => {
-  expect(open('category/5/Cart')).toEqual({ name: 'TrovanaListingCategory', params: { categoryId: '5' } });
-  expect(open('shopping/product/detail/9/anything')?.params).toEqual({ productId: '9' });
+  expect(open('category/5/Cart')).toEqual({
+    name: 'TrovanaListingCategory',
+    params: { categoryId: '5', stack: 'Home' },
+  });
+  expect(open('shopping/product/detail/9/anything')?.params).toEqual({ productId: '9', stack: 'Shopping' });
   expect(open('category/5/HomeSearch')?.params).toEqual({ categoryId: '5', stack: 'HomeSearch' });
   expect(open('filter/products/title/Cart')?.params).toEqual({ title: 'title', stack: 'Home' });
 });

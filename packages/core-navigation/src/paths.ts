@@ -81,13 +81,7 @@ export function withRewrites(path: string) {
   // A link to the shop's first page.
   if (bare.length === 0) return 'home';
 
-  const candidates = [
-    segments,
-    thing,
-    [...bare, home],
-    bare,
-    ...(segments[0] === 'shopping' ? [[...segments, 'Shopping']] : []),
-  ];
+  const candidates = [segments, thing, [...bare, home], bare];
   const found = candidates.find((candidate) => {
     const target = findTarget(matchPath(candidate.join('/'), table));
     if (!target || target.name === Routes.NOT_FOUND) return false;
@@ -107,7 +101,7 @@ function isReadable(path: string) {
   }
 }
 
-/** The stacks that the screens of a tab belong to. Filters and product choices are kept by stack. */
+/** The stacks of each tab's screens, the tab's own first. Filters and product choices are kept by stack. */
 const STACKS_OF_TABS: Record<string, StackName[]> = {
   [Routes.HOME]: ['Home', 'HomeSearch', 'Outfits'],
   [Routes.SHOPPING]: ['Shopping', 'ShoppingSearch'],
@@ -124,12 +118,13 @@ const STACKS_OF_SEARCHES: Record<string, StackName> = {
   [Routes.SHOPPING_SEARCH_RESULT]: 'ShoppingSearch',
 };
 
-/** Anybody can write a link: a stack that the screen's tab doesn't have gives way to the screen's own. */
+/** Anybody can write a link: a stack that the screen's tab doesn't have gives way to the tab's own. */
 function keepFittingStack({ name, params }: LinkTarget, navigator: string): Params {
   const { stack, ...rest } = params;
   if (STACKS_OF_SEARCHES[name]) return { ...rest, stack: STACKS_OF_SEARCHES[name] };
-  if (!stack || STACKS_OF_TABS[navigator]?.includes(stack as StackName)) return params;
-  return navigator === Routes.FILTER ? { ...rest, stack: 'Home' } : rest;
+  const stacks = STACKS_OF_TABS[navigator];
+  if (!stack || stacks?.includes(stack as StackName)) return params;
+  return stacks ? { ...rest, stack: stacks[0] } : rest;
 }
 
 const toRoute = (name: string, params: Params) => (Object.keys(params).length > 0 ? { name, params } : { name });
