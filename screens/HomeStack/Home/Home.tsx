@@ -3,6 +3,7 @@ import {
   navigate,
   useAppNavigation,
   useBottomTabHeight,
+  useBusyAction,
   useNotificationPermissions,
   useTransparencyTracking,
 } from 'core-hooks';
@@ -24,14 +25,19 @@ const LOGO = Config.IS_LUMISSE ? (
 
 type Page = ReturnType<typeof useHomePage>;
 
+function Failed({ error, refetch }: Pick<Page, 'error' | 'refetch'>) {
+  const [retry, isBusy] = useBusyAction(refetch);
+  return (
+    <Box flex={1} justify="center">
+      <InfoPanelError error={error} onPress={retry} isLoading={isBusy} />
+    </Box>
+  );
+}
+
 function Body({ error, isLoading, refetch, sections, scrollY }: Page & { scrollY: SharedValue<number> }) {
   if (isLoading) return <HomeSkeleton />;
   if (!error) return <HomeList sections={sections} refetch={refetch} scrollY={scrollY} />;
-  return (
-    <Box flex={1} justify="center">
-      <InfoPanelError error={error} onPress={refetch} />
-    </Box>
-  );
+  return <Failed error={error} refetch={refetch} />;
 }
 
 function Content(page: Page) {
