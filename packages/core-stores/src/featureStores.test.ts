@@ -120,7 +120,8 @@ it('loads pickup points only for another place on the map', () => {
   updateLocation(region);
   expect(isLoading()).toBe(true);
   expect(usePickupPointsStore.getState().location?.viewport.bottomLeft).toEqual({ lat: 49.9, lon: 13.8 });
-  toggleIsLoading(false);
+  // Fingers that zoom have touched the map as those that drag it do.
+  toggleIsLoading(true);
   updateLocation({ ...region, latitudeDelta: 0.1 });
   expect(isLoading()).toBe(false);
   expect(usePickupPointsStore.getState().location?.latitudeDelta).toBe(0.1);

@@ -96,7 +96,7 @@ export const pickupPointsSlice: Slice<PickupPointsState> = (set) => ({
         return;
       }
       // Points are asked for around the centre: zooming alone brings no answer that would end the loading.
-      if (region?.lat !== location?.lat || region?.lon !== location?.lon) state.isLoading = true;
+      state.isLoading = region?.lat !== location?.lat || region?.lon !== location?.lon;
       state.location = region && {
         lat: region.lat,
         lon: region.lon,
