@@ -118,5 +118,5 @@ export async function logCampaignDetails(details: CampaignDetails) {
 export const setAnalyticsCollectionEnabled = (isEnabled: boolean) =>
   firebaseSdk.setAnalyticsCollectionEnabled(isEnabled);
 
-// The stores lie above the services and report their events through this.
+// The stores lie below the services and report their events through this.
 setEventLogger(logEvent);
