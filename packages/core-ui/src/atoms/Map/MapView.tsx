@@ -1,4 +1,5 @@
-import { getColor, useTheme } from 'core-theme';
+import { Config } from 'core-config';
+import { Device, getColor, useTheme } from 'core-theme';
 import { useImperativeHandle, useRef, useState } from 'react';
 import PlatformMap, { type Details, Marker as PlatformMarker, PROVIDER_GOOGLE } from 'react-native-maps';
 
@@ -6,6 +7,9 @@ import { Center } from '../Center';
 import { Text } from '../Text';
 import type { MapViewProps, Region } from './Map.types';
 import { useClusters } from './useClusters';
+
+/** Google's maps are in an Apple build only if it has their key. Apple's own need none. */
+const provider = Device.isAndroid || Config.IOS_GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
 
 /** A map whose markers merge where they are too close together. */
 export function MapView({ ref, clusterColor, onRegionChangeComplete, ...props }: MapViewProps) {
@@ -21,7 +25,7 @@ export function MapView({ ref, clusterColor, onRegionChangeComplete, ...props }:
   return (
     <PlatformMap
       style={{ flex: 1 }}
-      provider={PROVIDER_GOOGLE}
+      provider={provider}
       customMapStyle={theme.map}
       toolbarEnabled={false}
       showsPointsOfInterests={false}
