@@ -2,8 +2,8 @@ import { useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 import { Box, CartWarnings, Field, FormBuilder, FormScrollView, Switch } from 'core-ui';
 import type { TextKey } from 'locales';
-import { type ComponentProps, useState } from 'react';
-import type { UseFormReturn } from 'react-hook-form';
+import type { ComponentProps } from 'react';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
 
 import { SectionHeader } from '../SectionHeader';
 import { Addresses } from './Addresses/Addresses';
@@ -25,7 +25,8 @@ interface Props extends Pick<ContactFormModel, 'type' | 'groups'> {
 /** Who gets the order and where, as far as the shop asks for it. */
 export function ContactForm({ form, type, groups, warnings }: Props) {
   const { t } = useTranslation();
-  const [hasBilling, setHasBilling] = useState(false);
+  // Among the values, so that it comes back with them.
+  const hasBilling = Boolean(useWatch({ control: form.control, name: 'hasBilling' }));
   const shownGroups = groups.map(({ name, fields }) => ({
     name,
     fields: name !== 'billingAddress' || hasBilling ? fields : [],
@@ -55,7 +56,15 @@ export function ContactForm({ form, type, groups, warnings }: Props) {
         <SectionHeader
           title={title && t(title)}
           subtitle={choice}
-          accessory={choice && <Switch value={hasBilling} onValueChange={setHasBilling} accessibilityLabel={choice} />}
+          accessory={
+            choice && (
+              <Switch
+                value={hasBilling}
+                onValueChange={(isOn) => form.setValue('hasBilling', isOn)}
+                accessibilityLabel={choice}
+              />
+            )
+          }
         />
       </Box>
     );
