@@ -16,7 +16,6 @@ export function useStatusBarFocusChange(scrollY: number) {
   const isFocused = useIsFocused();
   const isLoaded = useAppLoaderStore.use.isLoaded();
   const isOverSlide = scrollY <= (SLIDE_HEIGHT - height) / 2;
-
   const isLight = isLoaded && isFocused && isOverSlide;
 
   useEffect(() => {

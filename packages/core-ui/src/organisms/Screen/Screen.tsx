@@ -1,5 +1,5 @@
 import { useNavigationListener, useSafeGoBack } from 'core-hooks';
-import type { Color } from 'core-theme';
+import { type Color, Device } from 'core-theme';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import type { Text } from 'react-native';
 
@@ -39,8 +39,8 @@ export function Screen({ exit = 'BackArrow', onExit, bg = 'background', modal, c
   const leave = onExit ?? goBack;
   return (
     <Box flex={1} bg={bg}>
-      {/* The dark edge of the screen beneath shows above a modal one. */}
-      {modal && <StatusBar isDark />}
+      {/* On Apple's phones the dark edge of the screen beneath shows above a modal one. Android's fills the screen. */}
+      {modal && <StatusBar isDark={Device.isApple} />}
       <TopNavigation
         titleRef={useStartAtTitle()}
         divider
