@@ -96,8 +96,9 @@ test('a broken service never stops the start', async () => {
 });
 
 test('a picked address prediction leads to its city and postcode', async () => {
-  const query = { key: Config.GOOGLE_AUTOCOMPLETE_API_KEY, components: 'country:cz' };
+  const query = { key: Config.GOOGLE_AUTOCOMPLETE_API_KEY, components: 'country:cz', language: 'at' };
   const { predictions } = await Google.search({ query, term: 'Dlouhá 12' });
+  expect(__services.calls.at(-1)?.args).toMatchObject([{ input: 'Dlouhá 12', language: 'de' }]);
   expect(predictions[0]?.description).toBe('Dlouhá 12, Praha');
   const { result } = await Google.searchDetails({ query, placeid: predictions[0]?.place_id ?? '' });
   expect(result?.address_components?.map(({ long_name }) => long_name)).toEqual(['Dlouhá 12', 'Praha', '110 00']);

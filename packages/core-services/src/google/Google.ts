@@ -5,6 +5,14 @@ import { signInSdk } from '../signIn/signInSdk';
 import { placesSdk } from './placesSdk';
 import type { PlaceQuery } from './placesSdk.types';
 
+/** The codes of two shops' languages are no languages: their customers would read English names, "Vienna" for "Wien". */
+const LANGUAGES: Record<string, string> = { at: 'de', se: 'sv' };
+
+function inRealLanguage(query: PlaceQuery): PlaceQuery {
+  const language = LANGUAGES[query.language ?? ''];
+  return language ? { ...query, language } : query;
+}
+
 export const Google = {
   init: () => {
     try {
@@ -14,7 +22,8 @@ export const Google = {
     }
   },
   /** Addresses that begin with the typed text. A failure reaches the caller. */
-  search: ({ query, term }: { query: PlaceQuery; term: string }) => placesSdk.autocomplete({ input: term, ...query }),
+  search: ({ query, term }: { query: PlaceQuery; term: string }) =>
+    placesSdk.autocomplete({ input: term, ...inRealLanguage(query) }),
   searchDetails: ({ query, placeid }: { query: PlaceQuery; placeid: string }) =>
-    placesSdk.details({ placeid, ...query }),
+    placesSdk.details({ placeid, ...inRealLanguage(query) }),
 };
