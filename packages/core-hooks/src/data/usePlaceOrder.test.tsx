@@ -66,6 +66,7 @@ it.each([
   ['that was placed before', [refusal('EMPTY_CART'), refusal('EMPTY_CART')]],
 ])('an order %s is not placed again: shoppers are led to where it is', async (_, answers) => {
   expect(await place('Adyen', ...answers)).toEqual({ moves: ['cart'], cart: null });
+  expect(useAlertsStore.getState().alerts).toMatchObject([{ subMessage: 'Contact us' }]);
   useUserStore.setState({ authState: 'authenticated' });
   mockMoves.length = 0;
   expect((await place('Adyen', lost, { cart: { items: [] } })).moves).toEqual(['orders']);

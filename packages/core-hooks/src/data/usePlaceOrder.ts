@@ -5,11 +5,11 @@ import {
   isEmptyCartError,
   queryClient,
   showError,
-  showErrorText,
   useCartQuery,
   useCreateOrderMutation,
 } from 'core-api';
-import { useUserStore } from 'core-stores';
+import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
+import { i18n } from 'locales';
 
 import { useStackCart } from '../navigation/useStackCart';
 import { useStackProfile } from '../navigation/useStackProfile';
@@ -44,8 +44,14 @@ export function usePlaceOrder() {
   const { goOrdersList } = useStackProfile();
 
   const findLostOrder = () => {
-    showErrorText('general.errors.unknown');
-    if (useUserStore.getState().authState === 'authenticated') goOrdersList();
+    const isCustomer = useUserStore.getState().authState === 'authenticated';
+    useAlertsStore.getState().setAlert({
+      message: i18n.t('general.errors.unknown'),
+      // Guests have no list of their orders: only the shop can look for it.
+      subMessage: i18n.t(isCustomer ? 'general.myOrders' : 'general.contactUs'),
+      variant: AlertVariant.ERROR,
+    });
+    if (isCustomer) goOrdersList();
     else goMyCart();
     return emptyCart();
   };
