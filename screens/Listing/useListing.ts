@@ -3,10 +3,10 @@ import { useUnchanged } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { getProductListingInfo, transformListingPages, useCreateFilterBarFilters } from 'core-ui';
 
-import { type PagedQuery, usePages } from './usePages';
+import { type ListingQuery, usePages } from './usePages';
 
 interface Options {
-  query: PagedQuery;
+  query: ListingQuery;
   variables: object;
   stack: StackName;
   /** The listing on each page that has been loaded. */

@@ -6,7 +6,7 @@ import {
   useInfiniteReleasesListingQuery,
   useRaffleQuery,
 } from 'core-api';
-import { getFreshness, getNextLook, useRefreshByUser, useTranslation } from 'core-hooks';
+import { getFreshness, getNextLook, useNextPage, useRefreshByUser, useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 import {
   ActivityIndicator,
@@ -52,6 +52,7 @@ export function Releases() {
       refetchInterval: ({ state }) => getNextLook(getRaffles(state.data?.pages)),
     },
   );
+  const loadNextPage = useNextPage(query);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(query.refetch);
   return (
     <Screen title={t('general.releases')}>
@@ -64,9 +65,7 @@ export function Releases() {
             renderItem={({ item, index }) => <ReleaseCard {...item} index={index} />}
             ListFooterComponent={query.isFetchingNextPage ? <ActivityIndicator /> : <FailedPage query={query} />}
             ListEmptyComponent={<InfoPanelError type="empty-listing" hideLogo />}
-            onEndReached={() => {
-              if (query.hasNextPage && !query.isFetching) void query.fetchNextPage({ cancelRefetch: false });
-            }}
+            onEndReached={loadNextPage}
             onEndReachedThreshold={0.8}
             refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
             showsVerticalScrollIndicator={false}

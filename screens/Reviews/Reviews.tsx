@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useParams, useTranslation } from 'core-hooks';
+import { useNextPage, useParams, useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 import { Loaded, Screen } from 'core-ui';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,7 +15,7 @@ export function Reviews() {
   const { bottom } = useSafeAreaInsets();
   const { productId = '' } = useParams('Reviews');
   const { query, reviews, ...ratings } = useReviews(productId);
-  const loadMore = () => query.fetchNextPage({ cancelRefetch: false });
+  const loadMore = useNextPage(query);
 
   const skeleton = (
     <>
@@ -47,7 +47,7 @@ export function Reviews() {
               ) : null
             }
             onEndReached={() => {
-              if (query.hasNextPage && !query.isFetchNextPageError) void loadMore();
+              if (!query.isFetchNextPageError) void loadMore();
             }}
             contentContainerStyle={{ paddingBottom: bottom + spacing.s16 }}
             showsVerticalScrollIndicator={false}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { gqlClient, showError, useGiftVouchersQuery, useInfiniteGiftGuideQuery } from 'core-api';
-import { useParams } from 'core-hooks';
+import { useNextPage, useParams } from 'core-hooks';
 import { type GiftGuideFilter, useGiftGuideStore } from 'core-stores';
 import { useCallback } from 'react';
 
@@ -44,6 +44,7 @@ export function useGiftGuide() {
       },
     },
   );
+  const loadNextPage = useNextPage(guide);
   const vouchers = useGiftVouchersQuery(gqlClient, {}, { select: ({ giftVouchers }) => giftVouchers });
 
   const pages = guide.data?.pages ?? [];
@@ -69,7 +70,7 @@ export function useGiftGuide() {
     isFetching: guide.isFetching,
     refetch: guide.refetch,
     fetchNextPage: () => {
-      if (guide.hasNextPage && !guide.isFetchNextPageError) void guide.fetchNextPage({ cancelRefetch: false });
+      if (!guide.isFetchNextPageError) void loadNextPage();
     },
     isLoading: guide.isPending || vouchers.isPending,
   };

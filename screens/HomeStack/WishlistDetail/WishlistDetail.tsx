@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import {
   useBottomTabHeight,
+  useNextPage,
   useParams,
   useSafeGoBack,
   useStackHome,
@@ -68,6 +69,7 @@ export function WishlistDetail() {
   const goBack = useSafeGoBack();
   const [{ ids }] = useUserWishlist();
   const { query, products, customerList } = useWishlistDetail(uuid);
+  const loadNextPage = useNextPage(query);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
   const way = width - barHeight;
@@ -98,7 +100,7 @@ export function WishlistDetail() {
         ListEmptyComponent={query.isLoading ? Cards : <InfoPanelError type="empty-wishlist" hideLogo />}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        onEndReached={() => query.hasNextPage && void query.fetchNextPage({ cancelRefetch: false })}
+        onEndReached={loadNextPage}
         onEndReachedThreshold={0.9}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingTop: width - HERO_TITLE_HEIGHT, paddingBottom: spacing.s48 }}

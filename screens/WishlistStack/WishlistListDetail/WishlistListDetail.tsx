@@ -1,5 +1,5 @@
 import { gqlClient, isProductListItem, useInfiniteCustomerListsDetailQuery } from 'core-api';
-import { useBottomTabHeight, useParams, useSpinDelay } from 'core-hooks';
+import { useBottomTabHeight, useNextPage, useParams, useSpinDelay } from 'core-hooks';
 import { duration } from 'core-theme';
 import { Box, Center, InfoPanelError, Screen, Skeleton } from 'core-ui';
 import { deduplicateArrayOfObject } from 'core-utils';
@@ -40,7 +40,7 @@ export function WishlistListDetail() {
   const { query, list, products } = useList(uuid);
   const isSpinning = useSpinDelay(query.isLoading, SPIN);
   const { error, isFetching, isFetchNextPageError, hasNextPage } = query;
-  const loadMore = () => void query.fetchNextPage({ cancelRefetch: false });
+  const loadMore = useNextPage(query);
   const retry = isFetchNextPageError ? loadMore : () => void query.refetch();
   return (
     <Screen

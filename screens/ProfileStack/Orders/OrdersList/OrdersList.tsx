@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useBottomTabHeight, useRefreshByUser, useTranslation } from 'core-hooks';
+import { useBottomTabHeight, useNextPage, useRefreshByUser, useTranslation } from 'core-hooks';
 import { Device, duration, spacing } from 'core-theme';
 import { ABox, Box, Center, CustomersOnly, Divider, InfoPanelError, LazySkeleton, RefreshControl, Text } from 'core-ui';
 import { useWindowDimensions } from 'react-native';
@@ -43,8 +43,9 @@ function SectionEmpty() {
 }
 
 function Orders() {
-  const { data, stickyHeaderIndices, isPending, error, hasNextPage, fetchNextPage, isFetching, refetch } =
-    useOrdersList();
+  const { data, stickyHeaderIndices, ...query } = useOrdersList();
+  const { isPending, error, hasNextPage, isFetching, refetch } = query;
+  const loadNextPage = useNextPage(query);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   const { height } = useBottomTabHeight();
 
@@ -67,7 +68,7 @@ function Orders() {
             stickyHeaderIndices={stickyHeaderIndices}
             ItemSeparatorComponent={Divider}
             ListEmptyComponent={SectionEmpty}
-            onEndReached={() => hasNextPage && fetchNextPage({ cancelRefetch: false })}
+            onEndReached={loadNextPage}
             onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
             refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
             scrollEventThrottle={16}
