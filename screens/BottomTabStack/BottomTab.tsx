@@ -41,6 +41,8 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   const { row, frames, measure, setButton } = useTabFrames(state.routes.length);
   const focus = useSharedValue(state.index);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that is left while it glides never shows the bar again
+  useEffect(() => useBottomTabStore.getState().setVisibility('visible'), [state]);
   useEffect(() => {
     focus.value = withTiming(state.index, { duration: duration.d200, easing: Easing.inOut(Easing.sin) });
   }, [focus, state.index]);
