@@ -1,6 +1,7 @@
 import { type AddressDataFragment, gqlClient, useCustomerQuery } from 'core-api';
 import {
   useBackHandler,
+  useIsUserAuthenticated,
   useParams,
   useSafeGoBack,
   useStackCart,
@@ -62,6 +63,7 @@ const Placeholder = () => (
 export function MyAddressesDetail() {
   const { t } = useTranslation();
   const { onlyEditing = true } = useParams('MyAddressesDetail');
+  const isSignedIn = useIsUserAuthenticated();
   const { goMyAddressesEdit } = useStackMyAddresses();
   const { goShippingInformation } = useStackCart();
   const removeAddress = useRemoveAddress();
@@ -89,11 +91,13 @@ export function MyAddressesDetail() {
     <Screen
       title={t('screens.myAddresses.title')}
       restrictTitleWidth
-      accessoryLeft={<BackButton marked={marked} onDelete={removeMarked} />}
+      accessoryLeft={<BackButton marked={isSignedIn ? marked : null} onDelete={removeMarked} />}
       accessoryRight={
-        <TopNavigation.TextAction onPress={() => setMarked(marked ? null : [])}>
-          {t(marked ? 'general.cancel' : 'general.edit')}
-        </TopNavigation.TextAction>
+        isSignedIn && (
+          <TopNavigation.TextAction onPress={() => setMarked(marked ? null : [])}>
+            {t(marked ? 'general.cancel' : 'general.edit')}
+          </TopNavigation.TextAction>
+        )
       }
     >
       <CustomersOnly source="user_profile">
