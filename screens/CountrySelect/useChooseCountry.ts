@@ -19,7 +19,7 @@ export function useChooseCountry() {
   const [choose] = useBusyAction(async ({ isoCode, name }: Country) => {
     setChosen(isoCode);
     try {
-      keepCheckout((await mutateAsync({ input: { country: isoCode } })).CartOps?.changeCountry ?? {});
+      await keepCheckout((await mutateAsync({ input: { country: isoCode } })).CartOps?.changeCountry ?? {});
       useUserStore.getState().setHasSelectedCountry(true);
       goOn();
     } catch (error) {

@@ -17,6 +17,7 @@ import {
   cartEdits,
   goFlow,
   goTab,
+  keepCheckout,
   navigate,
   useAppNavigation,
   useBusyAction,
@@ -39,8 +40,6 @@ const CART_MAX_STEP_NAMES: Record<number, string | undefined> = {
   4: 'summary',
 };
 
-const keepCheckout = (answer: CheckoutQuery) => queryClient.setQueryData(useCheckoutQuery.getKey(), answer);
-
 function useNativeFlow(isRegistrationRequired: boolean) {
   const navigation = useAppNavigation();
   const isSignedIn = useIsUserAuthenticated();
@@ -48,7 +47,7 @@ function useNativeFlow(isRegistrationRequired: boolean) {
   return async (order: OrderFlowParams, onDone?: () => void) => {
     await startOrder(order);
     const answer = await useCheckoutQuery.fetcher(gqlClient)();
-    keepCheckout(answer);
+    await keepCheckout(answer);
     const cart = queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart;
     if (cart) Firebase.Analytics.logEvent('begin_checkout', cartToBeginCheckoutParams(cart));
     onDone?.();
@@ -76,11 +75,7 @@ async function prepareFastCheckout(
   try {
     const { cart, checkout } = (await ask()) ?? {};
     if (!cart?.maxStep || !checkout || CART_MAX_STEP_NAMES[cart.maxStep] !== 'summary') return false;
-    // A cart that was asked for before would come without what the shop has just filled in.
-    const queryKey = useCartQuery.getKey();
-    await queryClient.cancelQueries({ queryKey });
-    queryClient.setQueryData<CartQuery>(queryKey, { cart });
-    keepCheckout({ checkout });
+    await keepCheckout({ cart, checkout });
     return true;
   } catch (error) {
     showError(error);

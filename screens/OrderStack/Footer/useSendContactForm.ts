@@ -66,7 +66,7 @@ export function useSendContactForm() {
       const isStillOpen = () => shippingForm.current === form;
       try {
         const answer = await request.send();
-        keepCheckout(answer ?? {});
+        await keepCheckout(answer ?? {});
         if (answer?.cart) Firebase.Analytics.logEvent('add_customer_info', cartToAddCustomerInfoParams(answer.cart));
         if (isStillOpen()) goSummary();
       } catch (error) {

@@ -25,7 +25,7 @@ export function ClosePayments() {
   const [close, isClosing] = useBusyAction(async () => {
     if (!orderId || !secureKey) return goMyCart();
     try {
-      keepCheckout((await mutateAsync({ orderId, secureKey })).CartOps?.recreateFromOrder ?? {});
+      await keepCheckout((await mutateAsync({ orderId, secureKey })).CartOps?.recreateFromOrder ?? {});
       goDeliveryAndPayment(true);
     } catch (error) {
       showError(error);

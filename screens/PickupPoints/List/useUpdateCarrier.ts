@@ -1,13 +1,5 @@
-import {
-  type CartQuery,
-  type CheckoutQuery,
-  gqlClient,
-  queryClient,
-  showError,
-  useCartQuery,
-  useChangeCarrierMutation,
-  useCheckoutQuery,
-} from 'core-api';
+import { gqlClient, queryClient, showError, useCartQuery, useChangeCarrierMutation } from 'core-api';
+import { keepCheckout } from 'core-hooks';
 import { type SelectedPickupPoint, usePickupPointsStore } from 'core-stores';
 
 /** Has the cart delivered to a pickup point. Never fails: the shopper hears of it, and the cart is asked for again. */
@@ -17,9 +9,7 @@ export function useUpdateCarrier() {
   const updateAsync = async ({ id, pickupPointCarrierId }: SelectedPickupPoint) => {
     try {
       const answer = await mutateAsync({ input: { carrier: pickupPointCarrierId, pickupPoint: id } });
-      const { cart, checkout } = answer.CartOps?.changeCarrier ?? {};
-      if (cart) queryClient.setQueryData<CartQuery>(useCartQuery.getKey(), { cart });
-      if (checkout) queryClient.setQueryData<CheckoutQuery>(useCheckoutQuery.getKey(), { checkout });
+      await keepCheckout(answer.CartOps?.changeCarrier ?? {});
       usePickupPointsStore.getState().updateLocation(null);
     } catch (error) {
       showError(error);

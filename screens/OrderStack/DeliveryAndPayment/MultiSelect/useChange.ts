@@ -51,14 +51,14 @@ export function useChange(section: Section) {
     dispatch({ type: isSelected ? 'remove_option' : 'select_option', id: key, mode });
     if (section === 'carrier' && !isSelected) dispatch({ type: 'set_loading', variant: 'payment' });
     // The footer must not lead on with what is about to go.
-    if (isSelected && former) keepCheckout({ cart: dropFrom(former, section) });
+    if (isSelected && former) await keepCheckout({ cart: dropFrom(former, section) });
     try {
       const answer = await send();
-      keepCheckout(answer ?? {});
+      await keepCheckout(answer ?? {});
       if (!isSelected && answer?.cart) report(answer.cart);
     } catch (error) {
       showError(error);
-      keepCheckout({ cart: former });
+      await keepCheckout({ cart: former });
       await queryClient.invalidateQueries({ queryKey: cartKey });
     }
     dispatch({ type: 'sync_state', selected: readChoice(readCart()) });

@@ -37,7 +37,7 @@ interface Answer {
 
 function keep({ cart, checkout }: Answer) {
   if (cart) cartEdits.replace({ cart });
-  keepCheckout({ checkout });
+  void keepCheckout({ checkout });
   const additionalServices = checkout?.additionalServices;
   if (additionalServices && isLast()) queryClient.setQueryData(queryKey, { checkout: { additionalServices } });
 }
