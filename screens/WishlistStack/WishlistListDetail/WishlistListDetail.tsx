@@ -44,7 +44,7 @@ export function WishlistListDetail() {
   const retry = isFetchNextPageError ? loadMore : () => void query.refetch();
   return (
     <Screen
-      title={list ? (list.name ?? '') : <Skeleton w={120} h={26} />}
+      title={query.isLoading ? <Skeleton w={120} h={26} /> : (list?.name ?? '')}
       restrictTitleWidth
       accessoryRight={
         // A link brings the list's address alone.
