@@ -7,6 +7,7 @@ import {
   showError,
   useCartQuery,
   useCreateOrderMutation,
+  useInfiniteOrdersListingQuery,
 } from 'core-api';
 import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
 import { i18n } from 'locales';
@@ -22,6 +23,8 @@ async function emptyCart() {
   // A cart that was asked for before the order would come back as if it could be ordered.
   await queryClient.cancelQueries({ queryKey: cartKey });
   queryClient.setQueryData<CartQuery>(cartKey, { cart: null });
+  // The list of orders can be open in its tab.
+  void queryClient.invalidateQueries({ queryKey: useInfiniteOrdersListingQuery.getKey() });
 }
 
 /** After a request without an answer: only the shop knows whether the order exists. */

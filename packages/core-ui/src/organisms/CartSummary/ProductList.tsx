@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { CartProductDataFragment, GiftDataFragment } from 'core-api';
 import { useNavigationFooterHeight } from 'core-hooks';
 import { spacing } from 'core-theme';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { Divider } from '../../atoms/Divider';
@@ -46,9 +46,18 @@ interface Props extends ComponentProps<typeof DeliveryAndPaymentInfo> {
 
 export function ProductList({ data, warnings, gifts, ...selections }: Props) {
   const { size } = useNavigationFooterHeight('medium');
+  const list = useRef<FlashListRef<CartProductDataFragment>>(null);
+  const warningText = warnings.map(({ message }) => message).join();
+
+  // A warning keeps the order back. Whoever has just ticked a service further down would not see why.
+  useEffect(() => {
+    if (warningText) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [warningText]);
+
   return (
     <Box flex={1} minH={CART_CARD_HEIGHT + spacing.s1}>
       <FlashList
+        ref={list}
         data={data}
         keyExtractor={createCartLineKey}
         renderItem={({ item }) => <ProductListItem {...createCartCardProduct(item)} />}
