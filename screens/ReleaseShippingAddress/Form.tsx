@@ -14,7 +14,8 @@ import {
   FormSection,
   showFieldErrors,
 } from 'core-ui';
-import { useForm } from 'react-hook-form';
+import { useEffect, useRef } from 'react';
+import { type UseFormReturn, useForm } from 'react-hook-form';
 import { mapFormValuesToRegistrationInput } from 'screens/ReleaseRegistration/mapFormValuesToRegistrationInput';
 import { showRegistrationError } from 'screens/ReleaseRegistration/showRegistrationError';
 
@@ -22,6 +23,8 @@ interface Props {
   fields: FormField[];
   releaseId: string;
   defaultValues: Record<string, unknown>;
+  /** Another country was picked, whose form is on its way. */
+  isOutdated: boolean;
 }
 
 /** The shop says "delivery.postCode" where the form has "postcode". */
@@ -39,11 +42,27 @@ function createInput(releaseId: string, values: Record<string, unknown>) {
   });
 }
 
-export function Form({ fields, releaseId, defaultValues }: Props) {
+/** Another country's form begins with values of its own, such as the dial code. What was typed stays. */
+function useCountryDefaults(form: UseFormReturn, { fields, defaultValues, isOutdated }: Omit<Props, 'releaseId'>) {
+  const { dirtyFields } = form.formState;
+  const { countryIsoCode: country } = defaultValues;
+  const lastCountry = useRef(country);
+
+  useEffect(() => {
+    if (isOutdated || country === lastCountry.current) return;
+    lastCountry.current = country;
+    for (const name of [...fields.map((field) => field.name), 'dialCode']) {
+      if (!dirtyFields[name]) form.setValue(name, defaultValues[name]);
+    }
+  }, [isOutdated, country, fields, defaultValues, dirtyFields, form]);
+}
+
+export function Form({ fields, releaseId, defaultValues, isOutdated }: Props) {
   const { t } = useTranslation();
   const lift = useAnimatedFooter();
   const { goRegistration } = useStackReleases();
   const form = useForm({ defaultValues, shouldUnregister: true });
+  useCountryDefaults(form, { fields, defaultValues, isOutdated });
 
   const [confirm, isConfirming] = useBusyAction(async () => {
     // The form itself forgets what has no field, such as the dial code.
@@ -75,7 +94,7 @@ export function Form({ fields, releaseId, defaultValues }: Props) {
       <ABox style={lift}>
         <Footer>
           <Box px="s16" pt="s12">
-            <Button onPress={form.handleSubmit(confirm)} isLoading={isConfirming}>
+            <Button onPress={form.handleSubmit(confirm)} isLoading={isConfirming || isOutdated}>
               {t('general.confirm')}
             </Button>
           </Box>

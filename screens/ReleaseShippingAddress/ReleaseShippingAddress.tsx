@@ -36,7 +36,12 @@ export function ReleaseShippingAddress() {
   const shown = { ...entry, shippingAddress: savedBefore };
   const savedCountry = isString(savedBefore?.countryIsoCode) ? savedBefore.countryIsoCode : null;
   const country = entry.countryIsoCode ?? savedCountry;
-  const query = useRaffleRegistrationQuery(gqlClient, { countryIsoCode: country });
+  const query = useRaffleRegistrationQuery(
+    gqlClient,
+    { countryIsoCode: country },
+    // The form stays while another country's is loaded, and with it what was typed.
+    { placeholderData: (last) => last },
+  );
 
   return (
     <Screen title={t('general.shippingAddress')}>
@@ -48,8 +53,12 @@ export function ReleaseShippingAddress() {
           failure="screen"
         >
           {({ fields, defaultValues }) => (
-            // The form of a country that is known already takes over what was typed.
-            <Form fields={fields} releaseId={releaseId} defaultValues={createDefaults(defaultValues, shown)} />
+            <Form
+              fields={fields}
+              releaseId={releaseId}
+              defaultValues={createDefaults(defaultValues, shown)}
+              isOutdated={query.isPlaceholderData}
+            />
           )}
         </ServerForm>
       </TransitionEnd>
