@@ -7,6 +7,8 @@ export function useContinue() {
   const { goDeliveryAndPayment } = useStackCart();
   const { shouldResetNavigation, ...params } = useParams('CartOrderCountrySelect');
   return () => {
+    // Whoever has gone back meanwhile is not led on.
+    if (!navigation.isFocused()) return;
     if (!shouldResetNavigation) return goDeliveryAndPayment();
     replaceRoutes(
       navigation,

@@ -51,6 +51,8 @@ function useNativeFlow(isRegistrationRequired: boolean) {
     const cart = queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart;
     if (cart) Firebase.Analytics.logEvent('begin_checkout', cartToBeginCheckoutParams(cart));
     onDone?.();
+    // Whoever has gone to another tab meanwhile is not taken away from it.
+    if (!navigation.isFocused()) return;
     const params = isSignedIn ? undefined : { showAuth: true, isRegistrationRequired };
     if (answer.checkout?.countries?.length === 1 || useUserStore.getState().hasSelectedCountry) {
       goFlow(navigation, Routes.CART_ORDER, { name: Routes.CART_ORDER_DELIVERY_AND_PAYMENT, params });
@@ -64,7 +66,7 @@ function useWebFlow() {
     await startOrder(order);
     const url = await createWebCheckoutUrl(getShopAddress());
     onDone?.();
-    navigate(navigation, Routes.WEB_CART, { url, backgroundColor: 'backgroundGray' });
+    if (navigation.isFocused()) navigate(navigation, Routes.WEB_CART, { url, backgroundColor: 'backgroundGray' });
   };
 }
 
