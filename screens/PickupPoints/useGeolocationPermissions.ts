@@ -56,7 +56,8 @@ export function useGeolocationPermissions(animateToRegion: (region: Region) => v
     setPermission(answer);
     setStatus(answer);
     Firebase.Analytics.logEvent('location_status', { location: 'pickup_points', status: ANSWERS[answer] });
-    if (answer === 'denied') updateLocation(getShopRegion(shopId));
+    // A map that was open before begins where it was left.
+    if (answer === 'denied') updateLocation(usePickupPointsStore.getState().location ?? getShopRegion(shopId));
     else await locate();
   });
 
