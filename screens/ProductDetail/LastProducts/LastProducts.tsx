@@ -1,9 +1,14 @@
-import { LastSeenProducts } from 'core-ui';
+import { Box, LastSeenProducts } from 'core-ui';
 
 import { useLastSeenProducts } from '../hooks/useLastSeenProducts';
 import { useProductDetailParams } from '../hooks/useProductDetailParams';
 
 export function LastProducts() {
   const { productId, stack } = useProductDetailParams();
-  return <LastSeenProducts data={useLastSeenProducts(productId)} stack={stack} />;
+  const products = useLastSeenProducts(productId);
+  return products.length > 0 ? (
+    <Box pb="s36">
+      <LastSeenProducts data={products} stack={stack} />
+    </Box>
+  ) : null;
 }

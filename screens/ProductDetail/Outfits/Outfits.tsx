@@ -20,7 +20,8 @@ export function Outfits({ productId, stack, product }: Props) {
   if (data.length === 0) return null;
   const productName = concatOptionStrings(product?.name, product?.mainCategory?.shortName);
   return (
-    <Box pt="s36">
+    // Its line lies on the one that closes the reviews, when nothing stands between the two.
+    <Box mt={-1}>
       <Divider bg="divider.dark" />
       <Box px="s16" pt="s36" pb="s20">
         <SectionTitle
