@@ -1,7 +1,12 @@
 import type { CampaignDataFragment, ProductListingDataFragment } from 'core-api';
 import { useUnchanged } from 'core-hooks';
 import type { StackName } from 'core-navigation';
-import { getProductListingInfo, transformListingPages, useCreateFilterBarFilters } from 'core-ui';
+import {
+  DEFAULT_PRODUCT_LISTING_INFO,
+  getProductListingInfo,
+  transformListingPages,
+  useCreateFilterBarFilters,
+} from 'core-ui';
 
 import { type ListingQuery, usePages } from './usePages';
 
@@ -18,12 +23,15 @@ interface Options {
 /** What the screen of a product listing shows, out of the answers to its question. */
 export function useListing({ query, variables, stack, pages, campaigns, hasSort }: Options) {
   const [first] = pages;
-  const items = first ? pages.map((page) => page?.items) : [];
+  const items = pages.map((page) => page?.items);
+  const info = first
+    ? { ...getProductListingInfo(first), listing: transformListingPages(items, campaigns, stack, query.hasNextPage) }
+    : DEFAULT_PRODUCT_LISTING_INFO;
   return {
     ...usePages(query, variables),
-    ...getProductListingInfo(first),
+    ...info,
     stack,
-    listing: useUnchanged(first ? transformListingPages(items, campaigns, stack, query.hasNextPage) : []),
+    listing: useUnchanged(info.listing),
     filters: useCreateFilterBarFilters({ data: first?.filters, hasSort }),
   };
 }
