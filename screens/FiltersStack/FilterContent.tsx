@@ -1,21 +1,31 @@
 import type { useFiltersQuery } from 'core-hooks';
 import { Center, InfoPanelError, Link } from 'core-ui';
-import type { ReactNode } from 'react';
+import { Logger } from 'core-utils';
+import { type ReactNode, useEffect } from 'react';
 
 interface Props<Content> {
-  query: Pick<ReturnType<typeof useFiltersQuery>, 'isLoading' | 'error' | 'refetch'>;
+  query: Pick<ReturnType<typeof useFiltersQuery>, 'filters' | 'isLoading' | 'error' | 'refetch'>;
   /** What the screen shows, once the listing has brought it. */
   content: Content | undefined;
   /** How many rows stand there until then. */
   rows?: number;
+  /** What to report when the listing has filters, but not this one. */
+  missing?: string;
   children: (content: Content) => ReactNode;
+}
+
+function Nothing({ missing }: { missing?: string }) {
+  useEffect(() => {
+    if (missing) Logger.sentry.captureMessage(missing);
+  }, [missing]);
+  return <InfoPanelError type="empty-listing" hideLogo />;
 }
 
 /**
  * The states of a filter screen. A listing can come without the filter that was pressed, since each choice changes what
- * is left: then there is nothing to choose, which is no failure.
+ * is left: then there is nothing to choose, which is no failure to the shopper.
  */
-export function FilterContent<Content>({ query, content, rows, children }: Props<Content>) {
+export function FilterContent<Content>({ query, content, rows, missing, children }: Props<Content>) {
   if (content !== undefined) return children(content);
   if (query.isLoading) return <Link.Skeletons length={rows} />;
   return (
@@ -23,7 +33,7 @@ export function FilterContent<Content>({ query, content, rows, children }: Props
       {query.error ? (
         <InfoPanelError error={query.error} onPress={query.refetch} />
       ) : (
-        <InfoPanelError type="empty-listing" hideLogo />
+        <Nothing missing={query.filters.length > 0 ? missing : undefined} />
       )}
     </Center>
   );

@@ -19,7 +19,11 @@ export function Collections() {
   const sections = filter && createSections(filter);
   return (
     <Box flex={1} bg="backgroundLight">
-      <FilterContent query={query} content={sections?.length ? sections : undefined}>
+      <FilterContent
+        query={query}
+        content={sections?.length ? sections : undefined}
+        missing={`FilterCollections: filterCollections is undefined for type ${type}`}
+      >
         {(data) => <FilterCollectionsList data={data} stack={stack} type={type} />}
       </FilterContent>
     </Box>

@@ -27,7 +27,7 @@ export function FilterCollectionsList({ data, stack, type }: Props) {
 
   const renderSectionHeader = ({ section: { title, data: items } }: { section: Collection }) => {
     const values = valuesOf(items);
-    const isWhole = values.length > 0 && values.every(isChosen);
+    const isWhole = values.every(isChosen);
     const press = () =>
       isWhole
         ? removeFilters(dispatch, { filterKey: type, filterValues: values })

@@ -13,14 +13,14 @@ export function Filter() {
   const query = useFiltersQuery(listing);
   const { mode, selected } = useFilterList(query.filters);
   const { brandId, categoryId, stack } = listing;
-  // A failure is an answer, too: chips that wait for one must not wait for ever.
-  const chips = query.error ? [...selected] : selected;
+  // The marks and numbers of the last answer say nothing of a choice that the shop was never asked for.
+  const isKnown = !query.error && query.filters.length > 0;
   return (
     <Box flex={1} bg="backgroundLight">
-      <FilterContent query={query} content={query.filters.length > 0 ? query.filters : undefined}>
+      <FilterContent query={query} content={isKnown ? query.filters : undefined}>
         {(filters) => (
           <ScrollView contentContainerStyle={{ paddingBottom: spacing.s48 }}>
-            <ActiveFilters data={chips} stack={stack} />
+            <ActiveFilters data={selected} stack={stack} />
             <FilterProductsList
               filters={filters}
               filtersMap={query.filtersMap}

@@ -42,7 +42,11 @@ export function Manufacturer() {
   const brands = filter && readItems(filter);
   return (
     <Box flex={1} bg="backgroundLight">
-      <FilterContent query={query} content={brands?.length ? brands : undefined}>
+      <FilterContent
+        query={query}
+        content={brands?.length ? brands : undefined}
+        missing={`FilterItems: filterItems is undefined for type ${type}`}
+      >
         {(data) => <FilterManufacturerList data={data} stack={stack} type={type} />}
       </FilterContent>
     </Box>

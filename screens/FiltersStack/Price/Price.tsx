@@ -16,7 +16,16 @@ export function Price() {
   const band = filter && readPriceBand(filter, values);
   return (
     <Box flex={1} bg="backgroundLight">
-      <FilterContent query={query} content={band} rows={4}>
+      <FilterContent
+        query={query}
+        content={band}
+        rows={4}
+        missing={
+          filter?.items
+            ? 'FilterPrice - max or min or names value is undefined'
+            : `FilterPrice: filterItems is undefined for type ${type}`
+        }
+      >
         {({ names, range, chosen, currency }) => (
           <ScrollView keyboardShouldPersistTaps="handled">
             <PriceForm

@@ -48,7 +48,7 @@ function FilterSizeCategoriesList({ data }: { data: SizeCategory[] }) {
 /** For listings with several kinds of sizes. */
 export function SizeCategories() {
   const { t } = useTranslation();
-  const { query, filter, stack } = useOpenFilter();
+  const { query, filter, stack, type } = useOpenFilter();
   const collections = filter && readCollections(filter);
   const categories = collections && createSizeCategories(collections);
   const supported = (collections ?? []).flatMap(({ items }) => items ?? []).filter(isProductFilterCollectionItem);
@@ -60,7 +60,11 @@ export function SizeCategories() {
     >
       <ManageMySizes stack={stack} supported={supported} />
       {categories?.length ? <Title title={t('screens.search.categories')} /> : null}
-      <FilterContent query={query} content={categories?.length ? categories : undefined}>
+      <FilterContent
+        query={query}
+        content={categories?.length ? categories : undefined}
+        missing={`FilterItems: collections is undefined for type ${type}`}
+      >
         {(data) => <FilterSizeCategoriesList data={data} />}
       </FilterContent>
     </ScrollView>

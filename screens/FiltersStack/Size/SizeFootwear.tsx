@@ -44,7 +44,11 @@ export function SizeFootwear() {
   const tabs = filter && createSizeTabs(readCollections(filter).filter((collection) => collection.type === sizeType));
   return (
     <Box flex={1} bg="backgroundLight">
-      <FilterContent query={query} content={tabs?.length ? tabs : undefined}>
+      <FilterContent
+        query={query}
+        content={tabs?.length ? tabs : undefined}
+        missing={`FilterSizeFootwear: collections is undefined for type ${type} and sizeType ${sizeType}`}
+      >
         {(shown) => <FilterSizeFootwearSelect tabs={shown} stack={stack} type={type} />}
       </FilterContent>
     </Box>

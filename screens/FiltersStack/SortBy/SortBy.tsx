@@ -2,6 +2,7 @@ import { useFiltersQuery } from 'core-hooks';
 import { addSortBy, removeSortBy, toFiltersStack, useFiltersStore } from 'core-stores';
 import { Box, LinkSelect, ScrollView } from 'core-ui';
 import { isString } from 'core-utils';
+import { useState } from 'react';
 
 import { FilterContent } from '../FilterContent';
 import { useListingParams } from '../useOpenFilter';
@@ -17,7 +18,10 @@ export function SortBy() {
   const query = useFiltersQuery(listing);
   const { dispatch } = useFiltersStore((state) => state[toFiltersStack(listing.stack)]);
   const current = query.sorting;
-  const options = query.sortBy.flatMap(({ name, orderBy, orderWay }) =>
+  // An answer without any keeps the last ones, or the chosen order could not be taken back.
+  const [offered, setOffered] = useState(query.sortBy);
+  if (query.sortBy.length > 0 && query.sortBy !== offered) setOffered(query.sortBy);
+  const options = offered.flatMap(({ name, orderBy, orderWay }) =>
     isString(name) && isString(orderBy) && isString(orderWay)
       ? [{ id: name, title: name, value: { orderBy, orderWay } }]
       : [],

@@ -85,7 +85,8 @@ export function useFiltersQuery({ categoryId, brandId, query, stack }: FilterBar
     showSortBy: !isOutfits,
     total: listing?.total ?? 0,
     isLoading: read.isLoading,
-    error: read.error,
+    /** That the listing's next page did not come is not for the filters to tell. */
+    error: answer ? null : read.error,
     refetch: async () => {
       await read.refetch();
     },
