@@ -16,6 +16,7 @@ import { Properties } from './Properties/Properties';
 import { Ratings } from './Ratings/Ratings';
 import type { usePageScroll } from './ScrollArea/usePageScroll';
 import { SelectSize } from './SelectSize/SelectSize';
+import { SelectSizeSkeleton } from './SelectSize/SelectSizeSkeleton';
 import { SimilarProducts } from './SimilarProducts/SimilarProducts';
 
 interface Props extends Pick<ReturnType<typeof usePageScroll>, 'scrollTop' | 'bringIntoView'> {
@@ -41,7 +42,8 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
           selectedItemName={detail?.attributes?.color?.title}
         />
         {/* Without its detail nothing can be bought: a jersey would come without its print. */}
-        {isLoading || detail?.product ? (
+        {isLoading ? <SelectSizeSkeleton /> : null}
+        {detail?.product ? (
           <SelectSize
             {...availability}
             analytics={product.analytics}
