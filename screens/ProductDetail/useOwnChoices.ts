@@ -10,6 +10,8 @@ export function useOwnChoices({ stack, productId }: { stack: StackName; productI
   const resetProduct = useResetProductStore();
   const lastId = useRef<string>(undefined);
   useLayoutEffect(() => {
+    // Phones freeze a covered screen. When it is seen again, all this runs once more, for the same product.
+    if (lastId.current === productId) return;
     const isSwitch = lastId.current && selectorProductShowOverlay(stack)(productStore.getState());
     if (!isSwitch) resetProduct(stack);
     lastId.current = productId;
