@@ -63,20 +63,22 @@ function Container({ alert, onClear }: { alert: Alert; onClear: () => void }) {
   useAnnouncement([message, subMessage].filter(Boolean).join('. '));
 
   const hide = useCallback(() => {
-    isAlertShown.value = withTiming(0, undefined, (isFinished) => {
-      if (isFinished) scheduleOnRN(onClear);
-    });
+    isAlertShown.set(
+      withTiming(0, undefined, (isFinished) => {
+        if (isFinished) scheduleOnRN(onClear);
+      }),
+    );
   }, [isAlertShown, onClear]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next alert starts a cycle of its own
   useEffect(() => {
-    isAlertShown.value = withTiming(1);
+    isAlertShown.set(withTiming(1));
     const timer = setTimeout(hide, duration);
     return () => clearTimeout(timer);
   }, [id]);
 
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(isAlertShown.value, [0, 1], [OFFSET_TOP, 0], 'clamp') }],
+    transform: [{ translateY: interpolate(isAlertShown.get(), [0, 1], [OFFSET_TOP, 0], 'clamp') }],
   }));
   return (
     <FullWindowOverlay>

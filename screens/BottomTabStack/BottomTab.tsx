@@ -25,12 +25,12 @@ function useVisibility(distance: number) {
     if (!visibility) return;
     const isVisible = visibility === 'visible';
     const timing = { duration: isVisible ? duration.d300 : duration.d400, easing: Easing.linear };
-    opacity.value = withTiming(isVisible ? 1 : 0, timing);
-    offset.value = withTiming(isVisible ? 0 : distance, timing);
+    opacity.set(withTiming(isVisible ? 1 : 0, timing));
+    offset.set(withTiming(isVisible ? 0 : distance, timing));
   }, [visibility, distance, opacity, offset]);
   return {
-    slide: useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] })),
-    fade: useAnimatedStyle(() => ({ opacity: Platform.OS === 'ios' ? opacity.value : 1 })),
+    slide: useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] })),
+    fade: useAnimatedStyle(() => ({ opacity: Platform.OS === 'ios' ? opacity.get() : 1 })),
   };
 }
 
@@ -44,7 +44,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that is left while it glides never shows the bar again
   useEffect(() => useBottomTabStore.getState().setVisibility('visible'), [state]);
   useEffect(() => {
-    focus.value = withTiming(state.index, { duration: duration.d200, easing: Easing.inOut(Easing.sin) });
+    focus.set(withTiming(state.index, { duration: duration.d200, easing: Easing.inOut(Easing.sin) }));
   }, [focus, state.index]);
 
   const isStripeAllowed = showInfoStripes && !hasGiftGuide(state);

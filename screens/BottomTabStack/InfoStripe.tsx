@@ -27,11 +27,11 @@ export function InfoStripe({ data, showInfoStripes, isExcluded, height }: Props)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newly chosen stripe slides up as well
   useEffect(() => {
-    offset.value = withTiming(isShown ? 0 : height);
+    offset.set(withTiming(isShown ? 0 : height));
   }, [offset, isShown, height, id]);
   const slide = useAnimatedStyle(() => ({
-    display: offset.value >= height ? 'none' : 'flex',
-    transform: [{ translateY: offset.value }],
+    display: offset.get() >= height ? 'none' : 'flex',
+    transform: [{ translateY: offset.get() }],
   }));
 
   const slideAway = (then?: () => void) => {
@@ -40,9 +40,11 @@ export function InfoStripe({ data, showInfoStripes, isExcluded, height }: Props)
       setSeen(id ?? undefined);
       if (id) rememberClosedStripe(id);
     };
-    offset.value = withTiming(height, undefined, (isFinished) => {
-      if (isFinished) scheduleOnRN(finish);
-    });
+    offset.set(
+      withTiming(height, undefined, (isFinished) => {
+        if (isFinished) scheduleOnRN(finish);
+      }),
+    );
   };
   const press = () => {
     if (button?.action) slideAway(follow(button.action));
