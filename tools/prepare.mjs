@@ -1,14 +1,16 @@
 // What the start and test commands need before anything else: packages, a browser, a fresh web build.
-import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
   cpSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
+  readdirSync,
   readFileSync,
   renameSync,
   rmSync,
+  statSync,
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
@@ -89,17 +91,18 @@ function readSettings() {
   return names.map((name) => [name.trim(), process.env[name.trim()]]);
 }
 
+/** Every file below a source. Read from the disk, not from git: a downloaded copy of the project has none. */
+const listFiles = (source) =>
+  statSync(at(source)).isDirectory()
+    ? readdirSync(at(source), { recursive: true }).map((name) => join(source, name))
+    : [source];
+
 function hashSources(page, flags) {
-  const list = execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '-z', '--', ...SOURCES], {
-    cwd: ROOT,
-  });
   const hash = createHash('sha256').update(JSON.stringify([STAGE, ...readSettings(), ...flags]));
   if (page) hash.update(readFileSync(at(page)));
-  for (const file of list
-    .toString()
-    .split('\0')
-    .filter((name) => name && !/\.test\.tsx?$/.test(name))) {
-    if (existsSync(at(file))) hash.update(file).update(readFileSync(at(file)));
+  for (const file of SOURCES.flatMap(listFiles).sort()) {
+    if (/\.test\.tsx?$/.test(file) || statSync(at(file)).isDirectory()) continue;
+    hash.update(file).update(readFileSync(at(file)));
   }
   return hash.digest('hex');
 }
@@ -124,6 +127,7 @@ function run(command, args, env, cwd = ROOT) {
  * whose default export takes the place of the app's root. Further flags go to the export.
  */
 export async function build(brand, platform, page, ...flags) {
+  copyPlayer();
   const name = [platform, brand, page && basename(page, '.tsx').toLowerCase()].filter(Boolean).join('-');
   const folder = at('dist', name);
   const marker = `${folder}.hash`;
@@ -132,7 +136,6 @@ export async function build(brand, platform, page, ...flags) {
   // A shop that is open serves the former build until the new one is whole.
   const fresh = `${folder}.${process.pid}`;
   mkdirSync(at('dist'), { recursive: true });
-  copyPlayer();
   await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', fresh, ...flags], {
     APP: brand,
     STAGE,
