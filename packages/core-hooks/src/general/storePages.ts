@@ -7,12 +7,11 @@ const APPLE_PAGES = {
   lumisse: 'https://apps.apple.com/app/id0000000002',
 };
 
-const ANDROID_IDS = { trovana: 'com.example.trovana', lumisse: 'com.example.lumisse' };
-
 /** A browser has no market of its own, but knows the market's web page. */
-const market = Platform.OS === 'web' ? 'https://play.google.com/store/apps/details' : 'market://details';
+const MARKET = Platform.OS === 'web' ? 'https://play.google.com/store/apps/details' : 'market://details';
+/** The app's id there is its scheme, too. */
+const MARKET_PAGE = `${MARKET}?id=${Config.SCHEME}`;
 
-export const getStorePage = () =>
-  Device.isApple ? APPLE_PAGES[Config.IS_TROVANA ? 'trovana' : 'lumisse'] : `${market}?id=${Config.SCHEME}`;
+export const getStorePage = () => (Device.isApple ? APPLE_PAGES[Config.APP] : MARKET_PAGE);
 
-export const getReviewsPage = () => `${market}?id=${ANDROID_IDS[Config.APP]}&showAllReviews=true`;
+export const getReviewsPage = () => `${MARKET_PAGE}&showAllReviews=true`;
