@@ -1,2 +1,2 @@
 export { WebView } from './WebView';
-export type { WebViewHandle, WebViewProps } from './WebView.types';
+export type { WebViewHandle } from './WebView.types';
