@@ -14,7 +14,12 @@ interface Props extends Listing {
 /** The frame of all product listings. The list begins anew with each question, what stands around it stays. */
 export const ListingPage = ({ subject, header, isLoading, error, onRefresh, ...listing }: Props) => (
   <Box flex={1} bg="background">
-    <ListProducts.TopNavigation isLoading={isLoading} title={listing.title} total={listing.total} url={listing.url} />
+    <ListProducts.TopNavigation
+      isLoading={isLoading}
+      title={listing.title}
+      total={error ? undefined : listing.total}
+      url={listing.url}
+    />
     <ListProducts.FilterBar data={listing.filters} state={{ ...subject, stack: listing.stack }} isLoading={isLoading} />
     <Box flex={1}>
       {!error && !isLoading && (

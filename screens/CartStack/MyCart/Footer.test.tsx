@@ -40,3 +40,20 @@ it.each([
   });
   expect(navigation.getCurrentRoute()?.name).toBe(route);
 });
+
+it.each([
+  ['an empty cart', false, 1],
+  ['a cart that can’t be read', true, 0],
+])('of %s it says what is known, and leads to the shop', (_, hasFailed, count) => {
+  render(
+    <QueryClient>
+      <NavigationContainer>
+        <Root.Navigator>
+          <Root.Screen name="MyCart">{() => <Footer items={[]} hasFailed={hasFailed} />}</Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>
+    </QueryClient>,
+  );
+  expect(screen.queryAllByText('Your cart is empty')).toHaveLength(count);
+  expect(screen.getByText('Shop now')).toBeTruthy();
+});

@@ -24,7 +24,14 @@ export function MyCart() {
         </Center>
       )}
       {!isLoading && !error && <CartProductList {...cart} data={items} />}
-      {!isLoading && <Footer items={items} totalPrice={totalPrice} productsPriceWithoutTax={productsPriceWithoutTax} />}
+      {!isLoading && (
+        <Footer
+          items={items}
+          hasFailed={Boolean(error)}
+          totalPrice={totalPrice}
+          productsPriceWithoutTax={productsPriceWithoutTax}
+        />
+      )}
     </Screen>
   );
 }

@@ -9,7 +9,8 @@ import { TopNavigation } from '../TopNavigation';
 
 interface Props {
   isLoading: boolean;
-  total: number;
+  /** Nobody knows it after a failure. */
+  total?: number;
   title?: string | null;
   /** The listing's page on the web, for sharing. */
   url?: string | null;
@@ -29,9 +30,9 @@ export function ListingTopNavigation({ isLoading, total, title, url, isTitleFixe
     useBottomTabStore.getState().setVisibility('visible');
     return goBack();
   };
-  const count = `${total} ${t('general.items')}`;
+  const count = total === undefined ? undefined : `${total} ${t('general.items')}`;
   // A filter is chosen on another screen: its effect has to be heard there.
-  useAnnouncement(!isLoading && title ? `${title}, ${count}` : null);
+  useAnnouncement(!isLoading && title && count ? `${title}, ${count}` : null);
   const placeholder = (skeleton: ReactElement) => (Device.isApple ? skeleton : undefined);
   return (
     <TopNavigation
