@@ -7,7 +7,7 @@ import { materials } from './materials';
 import { type Random, randomFrom } from './random';
 import { reviewsFor } from './reviews';
 import { sizesFor, sizeTypeOf } from './sizes';
-import { type Case, careOffer, cases, seasonVoucher, sockOffer } from './special';
+import { type Case, careBundle, cases, seasonVoucher, sockBundle } from './special';
 import { LANGUAGES, type Text, text } from './text';
 import type { Badge, Gender, House, Product, Variant } from './types';
 
@@ -110,7 +110,7 @@ function createProduct(line: Line, colourName: string, place: number): Product {
     voucher: !isGiftCard && random.chance(0.1) ? seasonVoucher : null,
     badges: [],
     reviews: reviewsFor(id, random),
-    bundles: line.kind === 'sock' ? [sockOffer] : random.chance(0.06) ? [careOffer] : [],
+    bundles: line.kind === 'sock' ? [sockBundle] : random.chance(0.06) ? [careBundle] : [],
     hierarchy: pathTo(line.gender, kinds[line.kind].shelf),
     categoryIds: [],
     colourIds: line.colours.map((_, index) => `${line.id}${index + 1}`).filter((other) => other !== id),

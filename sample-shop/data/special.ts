@@ -10,7 +10,7 @@ const voucher = (code: string, percent: number, more: Partial<PublicVoucher> = {
   ...more,
 });
 
-const careBundle: Bundle = {
+export const careBundle: Bundle = {
   id: 'care',
   shortName: text('With care kit', 'S péčí', 'Mit Pflege', 'So starostlivosťou'),
   longName: text(
@@ -27,7 +27,7 @@ const careBundle: Bundle = {
   ),
 };
 
-const sockBundle: Bundle = {
+export const sockBundle: Bundle = {
   id: 'socks',
   shortName: text('Three for two', 'Tři za dva', 'Drei für zwei', 'Tri za dva'),
   longName: text(
@@ -85,5 +85,3 @@ export const cases = Object.entries(CASES).map(([name, [lineId, colourway, chang
 
 /** The code that products outside the rare cases are advertised with. */
 export const seasonVoucher = voucher('SEASON10', 10);
-export const sockOffer = sockBundle;
-export const careOffer = careBundle;
