@@ -23,6 +23,7 @@ export * from './HeaderScreenInfo';
 export * from './InfiniteCarousel';
 export * from './ListingTitle';
 export * from './ListOutfits';
+export * from './LoadedGallery';
 export * from './ManageMyBrands';
 export * from './ManageMySizes';
 export * from './Notifications';

@@ -1,0 +1,31 @@
+import { useSafeGoBack } from 'core-hooks';
+import type { ComponentProps } from 'react';
+
+import { Center } from '../../atoms/Center';
+import { Gallery } from '../../molecules/Gallery';
+import { InfoPanelError } from '../../molecules/InfoPanelError';
+import { Loaded } from '../../molecules/Loaded';
+import { Screen } from '../Screen';
+
+interface Props extends Pick<ComponentProps<typeof Gallery>, 'images' | 'initialIndex'> {
+  /** What the pictures come from. */
+  query: ComponentProps<typeof Loaded>['query'];
+}
+
+/** A screen of pictures that have to be loaded. */
+export function LoadedGallery({ query, images, initialIndex }: Props) {
+  const goBack = useSafeGoBack();
+  if (images.length > 0) return <Gallery images={images} initialIndex={initialIndex} loop onClose={goBack} />;
+  // Without pictures there is nothing to swipe away.
+  return (
+    <Screen exit="Close" divider={false}>
+      <Loaded query={query}>
+        {() => (
+          <Center flex={1}>
+            <InfoPanelError type="not-found" />
+          </Center>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}

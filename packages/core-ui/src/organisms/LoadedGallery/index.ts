@@ -1,0 +1,1 @@
+export { LoadedGallery } from './LoadedGallery';
