@@ -1,17 +1,12 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackHeaderProps,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
-import { useParams, useSafeGoBack, useTopNavigationHeight, useTranslation } from 'core-hooks';
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import type { FilterParamList, FilterRouteParams } from 'core-navigation';
 import { Routes } from 'core-routes';
-import { useTheme } from 'core-theme';
 import { Box, FiltersFooter, StatusBar, TopNavigation } from 'core-ui';
 import type { TextKey } from 'locales';
 import { startAfresh } from 'screens/startAfresh';
+import { useSlidingStack } from 'screens/useSlidingStack';
 
 import { Collections } from './Collections/Collections';
 import { Filter } from './Filter/Filter';
@@ -58,19 +53,8 @@ function useListing(): Partial<FilterRouteParams> {
 
 /** Everything that narrows and sorts a listing. Each choice is in force at once; the bar below leads back. */
 export function Filters() {
-  const { background } = useTheme().colors;
-  const { height } = useTopNavigationHeight();
   const { stack = 'Home', ...listing } = useListing();
-  const options: StackNavigationOptions = {
-    header: (props) => <Header {...props} />,
-    headerMode: 'float',
-    headerStyle: { height },
-    cardStyle: { flex: 1, backgroundColor: background },
-    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-    detachPreviousScreen: false,
-    gestureEnabled: true,
-    gestureDirection: 'horizontal',
-  };
+  const options = useSlidingStack((props) => <Header {...props} />);
   return (
     <Box flex={1} bg="background">
       <StatusBar />

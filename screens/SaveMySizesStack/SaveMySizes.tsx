@@ -1,11 +1,6 @@
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackHeaderProps,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import { gqlClient, useUpdateSizesMutation } from 'core-api';
-import { useParams, useSafeGoBack, useTopNavigationHeight, useTranslation } from 'core-hooks';
+import { useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import type { SaveMySizesParamList, StackName } from 'core-navigation';
 import { AuthRedirectType, Routes } from 'core-routes';
 import {
@@ -16,10 +11,10 @@ import {
   useFiltersStore,
   useSaveMySizesStore,
 } from 'core-stores';
-import { useTheme } from 'core-theme';
 import { Box, CustomersOnly, keepCustomer, SaveFooter, StatusBar, TopNavigation } from 'core-ui';
 import { useEffect, useState } from 'react';
 import { startAfresh } from 'screens/startAfresh';
+import { useSlidingStack } from 'screens/useSlidingStack';
 
 import { SaveMySizesCategory } from './SaveMySizesCategory';
 import { SaveMySizesFootwear } from './SaveMySizesFootwear';
@@ -68,8 +63,6 @@ function useSaveSizes(stack?: StackName) {
 /** The customer's sizes, kind by kind. What is not saved is gone with the editor. */
 export function SaveMySizes() {
   const { t } = useTranslation();
-  const { background } = useTheme().colors;
-  const { height } = useTopNavigationHeight();
   const stack = useOpener();
   const save = useSaveSizes(stack);
   const isFilled = useFilledSizes();
@@ -77,16 +70,7 @@ export function SaveMySizes() {
   const goBack = useSafeGoBack();
   useEffect(() => () => useSaveMySizesStore.getState().resetSizes(), []);
 
-  const options: StackNavigationOptions = {
-    header: (props) => <Header {...props} />,
-    headerMode: 'float',
-    headerStyle: { height },
-    cardStyle: { flex: 1, backgroundColor: background },
-    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-    detachPreviousScreen: false,
-    gestureEnabled: true,
-    gestureDirection: 'horizontal',
-  };
+  const options = useSlidingStack((props) => <Header {...props} />);
   return (
     <Box flex={1} bg="background">
       <StatusBar />

@@ -2,30 +2,15 @@ import { FlashList } from '@shopify/flash-list';
 import { useNavigationFooterHeight, useStackSaveMySizes, useTranslation } from 'core-hooks';
 import { useSaveMySizesStore } from 'core-stores';
 import { spacing } from 'core-theme';
-import { Box, Counter, Divider, InfoPanelError, Link, Row, Svg, Text } from 'core-ui';
+import { Box, Divider, InfoPanelError, LinkCount, Row, Text } from 'core-ui';
 
 import { SizesLoaded } from './SizesLoaded';
 import { createSizeRows } from './sizeRows';
 
 function SaveMySizesCategoryItem({ id, title, count }: { id: string; title: string; count: number }) {
   const { goMySizesFootwear, goMySizesItems } = useStackSaveMySizes();
-  return (
-    <Box bg="surface.light">
-      <Link
-        title={title}
-        spacingX="s16"
-        pressable="color"
-        onPress={() => (id === 'footwear' ? goMySizesFootwear({ id, title }) : goMySizesItems({ id, title }))}
-        accessoryRight={<Svg name="arrow-right" color="textSecondary" />}
-      >
-        {count > 0 && (
-          <Box ml="s8" mb="s2">
-            <Counter count={count} />
-          </Box>
-        )}
-      </Link>
-    </Box>
-  );
+  const go = id === 'footwear' ? goMySizesFootwear : goMySizesItems;
+  return <LinkCount title={title} count={count} onPress={() => go({ id, title })} />;
 }
 
 const SaveMySizesCategoryTitle = ({ title }: { title: string }) => (

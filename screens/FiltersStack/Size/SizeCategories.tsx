@@ -2,7 +2,7 @@ import { isProductFilterCollectionItem } from 'core-api';
 import { useStackFilter, useTranslation } from 'core-hooks';
 import { STATIC_FILTERS_KEYS } from 'core-stores';
 import { spacing } from 'core-theme';
-import { Box, Counter, Divider, Link, ManageMySizes, ScrollView, Svg, Text } from 'core-ui';
+import { Box, Divider, LinkCount, ManageMySizes, ScrollView, Text } from 'core-ui';
 
 import { readCollections } from '../Collections/Collections';
 import { FilterContent } from '../FilterContent';
@@ -23,26 +23,14 @@ function FilterSizeCategoriesList({ data }: { data: SizeCategory[] }) {
   const goFilter = useStackFilter();
   const { values } = useChoice(stack, STATIC_FILTERS_KEYS.size);
   const title = filter?.name ?? undefined;
-  return data.map(({ sizeType, typeName }) => {
-    const count = values.filter((value) => value.type === sizeType).length;
-    return (
-      <Box key={typeName} bg="surface.light">
-        <Link
-          title={typeName}
-          spacingX="s16"
-          pressable="color"
-          onPress={() => goFilter({ ...listing, title, variant: 'size', mode: sizeType })}
-          accessoryRight={<Svg name="arrow-right" color="textSecondary" />}
-        >
-          {count > 0 && (
-            <Box ml="s8" mb="s2">
-              <Counter count={count} />
-            </Box>
-          )}
-        </Link>
-      </Box>
-    );
-  });
+  return data.map(({ sizeType, typeName }) => (
+    <LinkCount
+      key={typeName}
+      title={typeName}
+      count={values.filter((value) => value.type === sizeType).length}
+      onPress={() => goFilter({ ...listing, title, variant: 'size', mode: sizeType })}
+    />
+  ));
 }
 
 /** For listings with several kinds of sizes. */

@@ -29,6 +29,7 @@ export * from './LazyPaginator';
 export * from './LazyPlaceholder';
 export * from './LazySkeleton';
 export * from './Link';
+export * from './LinkCount';
 export * from './LinkHeart';
 export * from './ListItem';
 export * from './Loaded';

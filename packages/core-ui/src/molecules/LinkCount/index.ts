@@ -1,0 +1,1 @@
+export { LinkCount } from './LinkCount';
