@@ -3,7 +3,6 @@ import {
   useBottomTabHeight,
   useNextPage,
   useParams,
-  useSafeGoBack,
   useStackHome,
   useTopNavigationHeight,
   useUserWishlist,
@@ -66,7 +65,6 @@ export function WishlistDetail() {
   const { width } = useWindowDimensions();
   const { height: barHeight } = useTopNavigationHeight();
   const { height: tabHeight } = useBottomTabHeight();
-  const goBack = useSafeGoBack();
   const [{ ids }] = useUserWishlist();
   const { query, products, customerList } = useWishlistDetail(uuid);
   const loadNextPage = useNextPage(query);
@@ -76,7 +74,7 @@ export function WishlistDetail() {
 
   if (query.error && !query.data) {
     return (
-      <Screen onExit={goBack}>
+      <Screen>
         <Center flex={1}>
           <InfoPanelError error={query.error} onPress={() => void query.refetch()} isLoading={query.isFetching} />
         </Center>
