@@ -6,9 +6,9 @@ import {
   ABox,
   AScrollView,
   Box,
-  Center,
   Gradient,
-  InfoPanelError,
+  Loaded,
+  Missing,
   mapRafflesDataToRaffle,
   Sharing,
   TopNavigation,
@@ -57,7 +57,8 @@ function useHidingFooter() {
 export function ReleaseDetail() {
   const { releaseId = '' } = useParams('ReleaseDetail');
   const goBack = useSafeGoBack();
-  const { data: release, error, isPending, isFetching, refetch } = useRelease(releaseId);
+  const query = useRelease(releaseId);
+  const { data: release, isPending } = query;
   const { onScroll, slide } = useHidingFooter();
   const isRegistrationOpen = release?.status === 'OPEN';
   const { primaryImage, secondaryImage, gallery } = pickImagesForRaffle(release?.images);
@@ -69,17 +70,10 @@ export function ReleaseDetail() {
       releaseToEventParams({ ...(release && mapRafflesDataToRaffle(release)), id: releaseId }),
     );
 
-  const isMissing = release === null || (Boolean(error) && !release);
   return (
     <Box flex={1} bg="background">
-      {isMissing ? (
-        <Center flex={1}>
-          {error ? (
-            <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
-          ) : (
-            <InfoPanelError type="not-found" />
-          )}
-        </Center>
+      {release === null || (query.error && !release) ? (
+        <Loaded query={query}>{() => <Missing />}</Loaded>
       ) : (
         <AScrollView
           bounces={false}

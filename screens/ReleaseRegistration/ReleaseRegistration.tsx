@@ -3,7 +3,7 @@ import { gqlClient, prefetch, useCountriesQuery, useRaffleRegistrationQuery } fr
 import { useEffectOnce, useParams, useRelease, useSafeGoBack, useTranslation } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { useRegistrationStore } from 'core-stores';
-import { Box, Center, InfoPanelError, mapRafflesDataToRaffle, ProductPanel, Screen } from 'core-ui';
+import { Box, Loaded, Missing, mapRafflesDataToRaffle, ProductPanel, Screen } from 'core-ui';
 import { ScrollView } from 'react-native';
 
 import { findCarrier } from './findCarrier';
@@ -19,7 +19,8 @@ export function ReleaseRegistration() {
   const { t } = useTranslation();
   const { releaseId = '' } = useParams('ReleaseRegistration');
   const goBack = useSafeGoBack();
-  const { data: release, error, isFetching, refetch } = useRelease(releaseId);
+  const query = useRelease(releaseId);
+  const release = query.data;
   const entry = useRegistrationStore(({ registrations }) => registrations.get(releaseId));
   const countries = useCountriesQuery(gqlClient, {}, { select: ({ releases }) => releases?.countries ?? [] });
   useEffectOnce(() => void prefetchRegistrationForm());
@@ -35,16 +36,10 @@ export function ReleaseRegistration() {
       releases_variant_id: entry?.size?.id ?? null,
     });
 
-  if (release === null || (error && !release)) {
+  if (release === null || (query.error && !release)) {
     return (
       <Screen title={t('screens.releaseRegistration.title')} onExit={leave}>
-        <Center flex={1}>
-          {error ? (
-            <InfoPanelError error={error} onPress={() => void refetch()} isLoading={isFetching} />
-          ) : (
-            <InfoPanelError type="not-found" />
-          )}
-        </Center>
+        <Loaded query={query}>{() => <Missing />}</Loaded>
       </Screen>
     );
   }

@@ -1,21 +1,6 @@
 import { useParams, useRelease, useSafeGoBack, useStackReleases, useTranslation } from 'core-hooks';
 import { useRegistrationStore } from 'core-stores';
-import {
-  ActivityIndicator,
-  Center,
-  InfoPanelError,
-  Loaded,
-  type PickedSize,
-  Screen,
-  SelectSize,
-  TransitionEnd,
-} from 'core-ui';
-
-const spinner = (
-  <Center flex={1}>
-    <ActivityIndicator />
-  </Center>
-);
+import { Loaded, Missing, type PickedSize, Screen, SelectSize, TransitionEnd } from 'core-ui';
 
 /** The first step of a registration, or a change of mind. */
 export function ReleaseSelectSize() {
@@ -35,14 +20,12 @@ export function ReleaseSelectSize() {
   return (
     <Screen title={t('screens.raffleRegistration.title')} divider={false}>
       <TransitionEnd>
-        <Loaded query={query} skeleton={spinner}>
+        <Loaded query={query}>
           {(release) =>
             release?.sizeSet?.sizes?.length ? (
               <SelectSize sizes={release.sizeSet.sizes} onSelectSize={pick} defaultSelectedSize={size?.id} />
             ) : (
-              <Center flex={1}>
-                <InfoPanelError type="not-found" />
-              </Center>
+              <Missing />
             )
           }
         </Loaded>

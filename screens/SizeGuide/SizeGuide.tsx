@@ -1,6 +1,6 @@
 import { gqlClient, useSizeGuideQuery } from 'core-api';
 import { useParams } from 'core-hooks';
-import { Center, InfoPanelError, Loaded, Screen } from 'core-ui';
+import { Loaded, Missing, Screen } from 'core-ui';
 
 import { Guide } from './Guide';
 
@@ -11,15 +11,7 @@ export function SizeGuide() {
   return (
     <Screen exit="Close" modal>
       <Loaded query={query}>
-        {({ products }) =>
-          products?.sizeGuide ? (
-            <Guide {...products.sizeGuide} />
-          ) : (
-            <Center flex={1}>
-              <InfoPanelError type="not-found" />
-            </Center>
-          )
-        }
+        {({ products }) => (products?.sizeGuide ? <Guide {...products.sizeGuide} /> : <Missing />)}
       </Loaded>
     </Screen>
   );

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { gqlClient, showError, useOrdersDetailQuery } from 'core-api';
 import { useBottomTabHeight, useParams, useRefreshByUser } from 'core-hooks';
 import { duration, spacing } from 'core-theme';
-import { ABox, Box, Center, CustomersOnly, Divider, InfoPanelError, Loaded, RefreshControl } from 'core-ui';
+import { ABox, Box, CustomersOnly, Divider, Loaded, Missing, RefreshControl } from 'core-ui';
 import { FadeIn } from 'react-native-reanimated';
 
 import { Footer } from './Footer';
@@ -44,9 +44,7 @@ function Order() {
             />
           </ABox>
         ) : (
-          <Center flex={1}>
-            <InfoPanelError type="not-found" />
-          </Center>
+          <Missing />
         )
       }
     </Loaded>

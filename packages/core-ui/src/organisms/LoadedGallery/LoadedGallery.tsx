@@ -1,10 +1,8 @@
 import { useSafeGoBack } from 'core-hooks';
 import type { ComponentProps } from 'react';
 
-import { Center } from '../../atoms/Center';
 import { Gallery } from '../../molecules/Gallery';
-import { InfoPanelError } from '../../molecules/InfoPanelError';
-import { Loaded } from '../../molecules/Loaded';
+import { Loaded, Missing } from '../../molecules/Loaded';
 import { Screen } from '../Screen';
 
 interface Props extends Pick<ComponentProps<typeof Gallery>, 'images' | 'initialIndex'> {
@@ -19,13 +17,7 @@ export function LoadedGallery({ query, images, initialIndex }: Props) {
   // Without pictures there is nothing to swipe away.
   return (
     <Screen exit="Close" divider={false}>
-      <Loaded query={query}>
-        {() => (
-          <Center flex={1}>
-            <InfoPanelError type="not-found" />
-          </Center>
-        )}
-      </Loaded>
+      <Loaded query={query}>{() => <Missing />}</Loaded>
     </Screen>
   );
 }
