@@ -61,7 +61,8 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
           <Box key={recyclingKey}>
             <SimilarProducts />
             <Properties properties={product.properties} />
-            <Ratings {...reviews} />
+            {/* Of a product that did not come, its own failure says enough. */}
+            {error ? null : <Ratings {...reviews} />}
           </Box>
           <LastProducts />
           <Outfits productId={productId} stack={stack} product={detail?.product} />
