@@ -1,4 +1,4 @@
-import { getFirstErrorMessage, gqlClient, isGraphQLErrorResponse, showErrorText, useSearchQuery } from 'core-api';
+import { getFirstErrorMessage, gqlClient, showErrorText, useSearchQuery } from 'core-api';
 import { useAppNavigation, useBusyAction, useDeepLinkNavigation, useStackHome, useStackShopping } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { AlertVariant, useAlertsStore } from 'core-stores';
@@ -6,9 +6,9 @@ import { Logger } from 'core-utils';
 
 function showSearchError(error: unknown) {
   Logger.sentry.captureException(error);
-  if (!isGraphQLErrorResponse(error)) return showErrorText('general.errors.error');
   const message = getFirstErrorMessage(error);
   if (message) useAlertsStore.getState().setAlert({ message, variant: AlertVariant.ERROR });
+  else showErrorText('general.errors.error');
 }
 
 /** For some words the shop has a page of its own; all others lead to what is found. */

@@ -34,7 +34,8 @@ export function useSubscribe({ productId, form, detail }: Props) {
     // Nobody can be called by a number without its dial code.
     const phone = dialCode ? joinPhoneNumber(dialCode, number) || undefined : undefined;
     try {
-      await setStockAlert({ productId, attributeId: sizeId, email, phone });
+      const answer = await setStockAlert({ productId, attributeId: sizeId, email, phone });
+      if (answer.setStockAlert?.success === false) throw new Error('The shop has not kept the stock alert');
     } catch (error) {
       Logger.sentry.captureException(error);
       if (getFirstErrorMessage(error)) showError(error);

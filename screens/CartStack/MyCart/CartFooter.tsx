@@ -1,7 +1,7 @@
 import {
   type GiftDataFragment,
+  getErrorMessages,
   gqlClient,
-  isGraphQLErrorResponse,
   useAddVoucherMutation,
   type VoucherDataFragment,
 } from 'core-api';
@@ -34,8 +34,8 @@ function Code() {
     try {
       await mutateAsync({ input: { code } });
     } catch (error) {
-      // Without an answer nothing is wrong with the code.
-      if (isGraphQLErrorResponse(error)) form.current?.refuse();
+      // Unless the shop says so, nothing is wrong with the code.
+      if (getErrorMessages(error).length > 0) form.current?.refuse();
       showVoucherError(error);
     }
   });
