@@ -1,10 +1,8 @@
 import type { GiftGuideFilterCtaButtonDataFragment } from 'core-api';
-import { useBottomTabHeight } from 'core-hooks';
+import { useBottomTabHeight, useSlideUp } from 'core-hooks';
 import { useGiftGuideStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { ABox, Box, Button, Divider } from 'core-ui';
-import { useEffect } from 'react';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 interface Props {
   ctaButton?: GiftGuideFilterCtaButtonDataFragment | null;
@@ -18,9 +16,7 @@ const HEIGHT = Device.footer.small;
 export function GiftGuideFooter({ ctaButton, scrollTo }: Props) {
   const { height } = useBottomTabHeight();
   const isShown = useGiftGuideStore.use.showFooter();
-  const offset = useSharedValue(HEIGHT);
-  useEffect(() => offset.set(withTiming(isShown ? 0 : HEIGHT)), [offset, isShown]);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const slide = useSlideUp(isShown, HEIGHT);
 
   const confirm = () => {
     const { setIsLoading, commitFilters } = useGiftGuideStore.getState();

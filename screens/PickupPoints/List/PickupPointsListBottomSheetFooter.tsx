@@ -1,10 +1,8 @@
 import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
-import { useBusyAction, useNavigationFooterHeight, useSafeGoBack, useTranslation } from 'core-hooks';
+import { useBusyAction, useNavigationFooterHeight, useSafeGoBack, useSlideUp, useTranslation } from 'core-hooks';
 import { usePickupPointsStore } from 'core-stores';
 import { ABox, BottomSheetFooter, Box, Button, Divider, Footer } from 'core-ui';
 import { Logger } from 'core-utils';
-import { useEffect } from 'react';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useUpdateCarrier } from './useUpdateCarrier';
 
@@ -17,10 +15,8 @@ export function PickupPointsListBottomSheetFooter(props: BottomSheetFooterProps)
   const pickupPoint = usePickupPointsStore.use.pickupPoint();
   const { size } = useNavigationFooterHeight('small');
   const { updateAsync } = useUpdateCarrier();
-  const hidden = pickupPoint?.id ? 0 : size;
-  const offset = useSharedValue(hidden);
-  useEffect(() => offset.set(withTiming(hidden)), [hidden, offset]);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const isShown = Boolean(pickupPoint?.id);
+  const slide = useSlideUp(isShown, size);
 
   const [confirm, isBusy] = useBusyAction(async () => {
     if (!pickupPoint?.id) return Logger.sentry.captureMessage(`${PLACE} id is undefined`);
@@ -32,7 +28,7 @@ export function PickupPointsListBottomSheetFooter(props: BottomSheetFooterProps)
 
   return (
     <BottomSheetFooter {...props}>
-      <ABox wide style={slide} aria-hidden={hidden > 0} pointerEvents={hidden > 0 ? 'none' : 'auto'}>
+      <ABox wide style={slide} aria-hidden={!isShown} pointerEvents={isShown ? 'auto' : 'none'}>
         <Footer size="small">
           <Divider />
           <Box px="s16" py="s12">
