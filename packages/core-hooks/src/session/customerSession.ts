@@ -15,6 +15,7 @@ import {
   useDeviceStore,
   useFiltersStore,
   usePickupPointsStore,
+  useProductsStore,
   useSaveMyBrandsStore,
   useSaveMySizesStore,
   useUserStore,
@@ -73,7 +74,14 @@ export async function updateDevice() {
  * customer (orders, pickups, registrations) hides itself, and web views clear what their pages have stored.
  */
 function clearSession() {
-  const stores = [useCountriesStore, useFiltersStore, usePickupPointsStore, useSaveMyBrandsStore, useSaveMySizesStore];
+  const stores = [
+    useCountriesStore,
+    useFiltersStore,
+    usePickupPointsStore,
+    useProductsStore,
+    useSaveMyBrandsStore,
+    useSaveMySizesStore,
+  ];
   for (const store of stores) store.reset();
   return Promise.all([
     resetCache(),

@@ -15,6 +15,7 @@ import {
   useAlertsStore,
   useFiltersStore,
   useOrdersStore,
+  useProductsStore,
   useSaveMySizesStore,
   useUserStore,
 } from 'core-stores';
@@ -129,6 +130,7 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
     queryFn: useOrdersListingQuery.fetcher(gqlClient, {}),
   });
   addFilter(useFiltersStore.getState().Home.dispatch, { filterKey: 'size', filter: { value: '42' } });
+  useProductsStore.getState().setViewProduct('103041');
   useSaveMySizesStore.getState().setInitialSizes(new Map());
   useSaveMySizesStore.getState().setSize({ name: 'EU', type: 'footwear', value: '42' });
   await start();
@@ -141,6 +143,7 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   expect(cachedCustomer()).toBeFalsy();
   expect(queryClient.getQueryData(useOrdersListingQuery.getKey({}))).toBeUndefined();
   expect(useFiltersStore.getState().Home.filtersMap.size).toBe(0);
+  expect(useProductsStore.getState().viewedProducts).toBeNull();
   expect(useSaveMySizesStore.getState()).toMatchObject({ showFooter: false, initialSizes: null });
   expect(heard('push.identify')).toEqual([['alex@example.com', { NOTIFICATION_STATUS: 'disabled' }]]);
   expect([heard('signIn.forgetFacebookAccount'), heard('files.deleteDownloads')]).toEqual([[[]], [[]]]);
