@@ -25,7 +25,8 @@ export function Order({ translateFooter, ...header }: Props) {
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
     // Bouncing at the end must not move the picture and the bar.
-    if (contentOffset.y < contentSize.height - layoutMeasurement.height) translateY.set(contentOffset.y);
+    const end = Math.max(0, contentSize.height - layoutMeasurement.height);
+    translateY.set(Math.min(contentOffset.y, end));
   });
 
   return (
