@@ -1,4 +1,4 @@
-import { Device, spacing } from 'core-theme';
+import { Device, radii, spacing } from 'core-theme';
 import { BottomSheetModal, BottomSheetView } from 'core-ui';
 import type { ComponentProps } from 'react';
 
@@ -11,6 +11,9 @@ type Props = Pick<
   height: number;
 };
 
+/** Other sheets stand on the edge and are flat below. */
+const round = { borderBottomLeftRadius: radii.rb8, borderBottomRightRadius: radii.rb8 };
+
 /** A card that floats above the screen's lower edge. */
 export const BenefitSheet = ({ isOpen, onClose, height, children, ...look }: Props) => (
   <BottomSheetModal
@@ -20,6 +23,7 @@ export const BenefitSheet = ({ isOpen, onClose, height, children, ...look }: Pro
     detached
     bottomInset={46}
     style={{ marginHorizontal: spacing.s24 }}
+    backgroundStyle={round}
     {...look}
   >
     <BottomSheetView style={{ flex: 1, padding: spacing.s24, alignItems: 'center', gap: spacing.s16 }}>
