@@ -1,6 +1,5 @@
 import { gqlClient, type LoyaltyBenefitDataFragment, LoyaltyStatus, useCustomerQuery, useLoyaltyQuery } from 'core-api';
-import { Config } from 'core-config';
-import type { IconName } from 'core-ui';
+import { type IconName, vipBenefits } from 'core-ui';
 import type { TextKey } from 'locales';
 
 export interface VIPBenefit {
@@ -20,13 +19,6 @@ export interface ClubSection {
   data: ClubItem[];
 }
 
-const VIP_BENEFITS = [
-  { icon: 'benefit-car', key: 'general.benefit.freeShipping' },
-  { icon: 'benefit-gift', key: 'general.benefit.present' },
-  // Only the main brand gives its limited releases away by lot.
-  ...(Config.IS_TROVANA ? [{ icon: 'benefit-sneaker', key: 'general.benefit.raffle' } as const] : []),
-] as const;
-
 /** What the club gives to all members, and what only its highest level unlocks. */
 export function useClubListData() {
   const query = useLoyaltyQuery(gqlClient);
@@ -42,12 +34,12 @@ export function useClubListData() {
         },
         {
           title: 'screens.benefits.vipBenefits',
-          data: VIP_BENEFITS.map(({ icon, key }) => ({
+          data: vipBenefits.map(({ icon, title }) => ({
             type: 'vip' as const,
             icon,
-            title: key,
-            description: `${key}.lead` as const,
-            note: `${key}.description` as const,
+            title,
+            description: `${title}.lead` as const,
+            note: `${title}.description` as const,
             isLocked,
           })),
         },

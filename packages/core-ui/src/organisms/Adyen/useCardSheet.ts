@@ -58,27 +58,21 @@ export function useCardSheet({ onError, onSuccess }: CardCallbacks) {
     if (isOpen.current) hide(false, 'Error');
   });
 
+  const follow = async (send: Payment['submit'], data: unknown) => {
+    try {
+      const step = await send(toText(data));
+      if (step) cardSdk.handle(step);
+      else succeed();
+    } catch (error) {
+      fail(error);
+    }
+  };
+
   return (paymentMethods: unknown, configuration: CardConfiguration, { submit, confirm }: Payment) => {
     isOpen.current = true;
     cardSdk.open(paymentMethods, configuration, {
-      onSubmit: async ({ paymentData }) => {
-        try {
-          const step = await submit(toText(paymentData));
-          if (step) cardSdk.handle(step);
-          else succeed();
-        } catch (error) {
-          fail(error);
-        }
-      },
-      onAdditionalDetails: async (details) => {
-        try {
-          const step = await confirm(toText(details));
-          if (step) cardSdk.handle(step);
-          else succeed();
-        } catch (error) {
-          fail(error);
-        }
-      },
+      onSubmit: ({ paymentData }) => follow(submit, paymentData),
+      onAdditionalDetails: (details) => follow(confirm, details),
       onComplete: () => hide(true, 'Completed'),
       onError: fail,
     });
