@@ -9,19 +9,12 @@ import {
 } from 'core-api';
 import { useSaveMySizesStore } from 'core-stores';
 
-import { openShop } from '../../sample-shop/shopper';
+import { visitShop } from '../../sample-shop/visitShop';
 import { useFilledSizes } from './useFilledSizes';
 
-let shop: Awaited<ReturnType<typeof openShop>>;
-beforeAll(async () => {
-  shop = await openShop();
-  Object.assign(gqlClient.requestConfig, { requestMiddleware, responseMiddleware });
-  gqlClient.setEndpoint(`${shop.address}/en/graphql/`);
-});
-afterAll(() => {
-  queryClient.clear();
-  return shop.close();
-});
+visitShop();
+beforeAll(() => Object.assign(gqlClient.requestConfig, { requestMiddleware, responseMiddleware }));
+afterAll(() => queryClient.clear());
 
 it('waits for the customer’s own sizes when a guest has opened the editor', async () => {
   const { result } = renderHook(useFilledSizes, { wrapper: QueryClient });

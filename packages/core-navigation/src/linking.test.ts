@@ -1,4 +1,3 @@
-import { gqlClient } from 'core-api';
 import { Config } from 'core-config';
 import { config, Routes } from 'core-routes';
 import {
@@ -11,7 +10,7 @@ import {
 } from 'core-stores';
 import { Logger } from 'core-utils';
 
-import { openShop } from '../../../sample-shop/shopper';
+import { visitShop } from '../../../sample-shop/visitShop';
 import { linking } from './linking';
 import { findTarget } from './paths';
 import { platformLinks } from './platformLinks';
@@ -33,12 +32,7 @@ jest.mock('./platformLinks', () => ({
   },
 }));
 
-let shop: Awaited<ReturnType<typeof openShop>>;
-beforeAll(async () => {
-  shop = await openShop();
-  gqlClient.setEndpoint(`${shop.address}/en/graphql/`);
-});
-afterAll(() => shop.close());
+const shop = visitShop();
 
 const control = (behaviour: object) =>
   fetch(`${shop.address}/control`, { method: 'POST', body: JSON.stringify(behaviour) });

@@ -6,7 +6,7 @@ import type { AuthRedirect } from 'core-navigation';
 import { AuthRedirectType, Routes } from 'core-routes';
 import { productStore, useAlertsStore, useSaveMyBrandsStore, useSaveMySizesStore, useUserStore } from 'core-stores';
 
-import { openShop } from '../../../../sample-shop/shopper';
+import { visitShop } from '../../../../sample-shop/visitShop';
 import { createSavedBrands, createSavedSizes } from './savedChoices';
 import { useAuthRedirect } from './useAuthRedirect';
 
@@ -20,14 +20,11 @@ function SignIn() {
   return null;
 }
 
-let shop: Awaited<ReturnType<typeof openShop>>;
+const shop = visitShop();
 beforeAll(async () => {
-  shop = await openShop();
   Object.assign(gqlClient.requestConfig, { requestMiddleware, responseMiddleware });
-  gqlClient.setEndpoint(`${shop.address}/en/graphql/`);
   await gqlClient.request(LoginUserDocument, { input: { email: 'alex@example.com', password: 'sneakers' } });
 });
-afterAll(() => shop.close());
 
 async function redirect(target: AuthRedirect) {
   render(
