@@ -35,7 +35,8 @@ export function Stripe({ title, onPressAction, onClose }: Props) {
       <PressableOpacity
         opacityStrength="xHeight"
         onPress={onClose}
-        hitSlop={{ top: 12, bottom: 12, right: 12 }}
+        // To the right it would make the page wider than the screen, and browsers move it aside.
+        hitSlop={{ top: 12, bottom: 12, left: 12 }}
         accessibilityLabel={t('general.close')}
         testID={testID.general.infoStripe.close}
       >
