@@ -17,7 +17,7 @@ export const ListingPage = ({ subject, header, isLoading, error, onRefresh, ...l
     <ListProducts.TopNavigation
       isLoading={isLoading}
       title={listing.title}
-      total={error ? undefined : listing.total}
+      total={listing.total || (error ? undefined : 0)}
       url={listing.url}
     />
     <ListProducts.FilterBar data={listing.filters} state={{ ...subject, stack: listing.stack }} isLoading={isLoading} />

@@ -34,7 +34,11 @@ export function ListingOutfits() {
   const { isLoading, error, ...listing } = useOutfitListing();
   return (
     <Box flex={1} bg="background">
-      <ListOutfits.TopNavigation isLoading={isLoading} total={error ? undefined : listing.total} url={listing.url} />
+      <ListOutfits.TopNavigation
+        isLoading={isLoading}
+        total={listing.total || (error ? undefined : 0)}
+        url={listing.url}
+      />
       <ListProducts.FilterBar
         data={listing.listingFilters}
         state={{ categoryId: '', stack: STACK }}

@@ -11,7 +11,7 @@ import { useReturnToListing } from './useReturnToListing';
 /** Says how many products the filters leave, and leads back to them. */
 export function FiltersFooter(listing: FilterBarState) {
   const { t } = useTranslation();
-  const { total, isLoading } = useFiltersQuery(listing);
+  const { total, error, isLoading } = useFiltersQuery(listing);
   const dismissKeyboard = useKeyboardDismiss();
   const returnToListing = useReturnToListing(listing);
 
@@ -27,7 +27,7 @@ export function FiltersFooter(listing: FilterBarState) {
       <Divider />
       <Box px="s16" pt="s14">
         <Button onPress={press} isLoading={isLoading && !total}>
-          {t('screens.filters.showTotalProducts', { total })}
+          {error && !total ? t('general.showProducts') : t('screens.filters.showTotalProducts', { total })}
         </Button>
       </Box>
     </Footer>
