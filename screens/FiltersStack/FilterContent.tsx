@@ -1,4 +1,4 @@
-import type { useFiltersQuery } from 'core-hooks';
+import { type useFiltersQuery, useTranslation } from 'core-hooks';
 import { Center, InfoPanelError, Link } from 'core-ui';
 import { Logger } from 'core-utils';
 import { type ReactNode, useEffect } from 'react';
@@ -11,21 +11,24 @@ interface Props<Content> {
   rows?: number;
   /** What to report when the listing has filters, but not this one. */
   missing?: string;
+  /** Takes back the choices that have left nothing, and whose chips would have come with the answer. */
+  onReset?: () => void;
   children: (content: Content) => ReactNode;
 }
 
-function Nothing({ missing }: { missing?: string }) {
+function Nothing({ missing, onReset }: Pick<Props<unknown>, 'missing' | 'onReset'>) {
+  const { t } = useTranslation();
   useEffect(() => {
     if (missing) Logger.sentry.captureMessage(missing);
   }, [missing]);
-  return <InfoPanelError type="empty-listing" hideLogo />;
+  return <InfoPanelError type="empty-listing" hideLogo onPress={onReset} buttonText={t('general.resetAll')} />;
 }
 
 /**
  * The states of a filter screen. A listing can come without the filter that was pressed, since each choice changes what
  * is left: then there is nothing to choose, which is no failure to the shopper.
  */
-export function FilterContent<Content>({ query, content, rows, missing, children }: Props<Content>) {
+export function FilterContent<Content>({ query, content, rows, missing, onReset, children }: Props<Content>) {
   if (content !== undefined) return children(content);
   if (query.isLoading) return <Link.Skeletons length={rows} />;
   return (
@@ -33,7 +36,7 @@ export function FilterContent<Content>({ query, content, rows, missing, children
       {query.error ? (
         <InfoPanelError error={query.error} onPress={query.refetch} />
       ) : (
-        <Nothing missing={query.filters.length > 0 ? missing : undefined} />
+        <Nothing missing={query.filters.length > 0 ? missing : undefined} onReset={onReset} />
       )}
     </Center>
   );

@@ -17,7 +17,7 @@ const Stack = createNativeStackNavigator<FilterParamList>();
 
 visitShop();
 
-it('a choice that did not reach the shop can be sent again, and shows nothing of the answer before', async () => {
+const open = () =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <QueryClient>
@@ -33,6 +33,9 @@ it('a choice that did not reach the shop can be sent again, and shows nothing of
       </QueryClient>
     </SafeAreaProvider>,
   );
+
+it('a choice that did not reach the shop can be sent again, and shows nothing of the answer before', async () => {
+  open();
   const inStock = await screen.findByRole('switch', { name: 'In stock' });
   const request = jest.spyOn(gqlClient, 'request').mockRejectedValue(new Error('Network request failed'));
   fireEvent(inStock, 'valueChange', true);
@@ -44,4 +47,16 @@ it('a choice that did not reach the shop can be sent again, and shows nothing of
   fireEvent.press(retry);
   // The chip that takes the choice back comes with the answer.
   await screen.findByRole('button', { name: 'In stock' });
+});
+
+it('choices that leave nothing, not even filters, can be taken back', async () => {
+  open();
+  const { request } = gqlClient;
+  const nothing = { products: { listings: { category: { items: [], filters: [], total: 0 } } } };
+  const answers = jest.spyOn(gqlClient, 'request').mockResolvedValue(nothing);
+  fireEvent(await screen.findByRole('switch', { name: 'On sale' }), 'valueChange', true);
+  const reset = await screen.findByRole('button', { name: 'Reset all' });
+  answers.mockImplementation(request);
+  fireEvent.press(reset);
+  expect(await screen.findByRole('switch', { name: 'On sale' })).not.toBeChecked();
 });

@@ -1,4 +1,5 @@
 import { useFiltersQuery } from 'core-hooks';
+import { removeAllFilters, toFiltersStack, useFiltersStore } from 'core-stores';
 import { spacing } from 'core-theme';
 import { ActiveFilters, Box, ScrollView } from 'core-ui';
 
@@ -15,9 +16,14 @@ export function Filter() {
   const { brandId, categoryId, stack } = listing;
   // The marks and numbers of the last answer say nothing of a choice that the shop was never asked for.
   const isKnown = !query.error && query.filters.length > 0;
+  const reset = () => removeAllFilters(useFiltersStore.getState()[toFiltersStack(stack)].dispatch);
   return (
     <Box flex={1} bg="backgroundLight">
-      <FilterContent query={query} content={isKnown ? query.filters : undefined}>
+      <FilterContent
+        query={query}
+        content={isKnown ? query.filters : undefined}
+        onReset={query.filtersMap.size > 0 ? reset : undefined}
+      >
         {(filters) => (
           <ScrollView contentContainerStyle={{ paddingBottom: spacing.s48 }}>
             <ActiveFilters data={selected} stack={stack} />
