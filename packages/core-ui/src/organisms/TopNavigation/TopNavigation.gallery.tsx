@@ -16,6 +16,13 @@ export default () => (
       accessoryRight={<Sharing title="Halden Trail Runner" url="https://example.com" />}
     />
     <TopNavigation
+      title="Αποθηκευμένες διευθύνσεις"
+      restrictTitleWidth
+      divider
+      accessoryLeft={<TopNavigation.BackArrow onPress={press} />}
+      accessoryRight={<TopNavigation.TextAction onPress={press}>Επεξεργασία</TopNavigation.TextAction>}
+    />
+    <TopNavigation
       title="Wishlist"
       textAlign="left"
       titleFontSize="lg"

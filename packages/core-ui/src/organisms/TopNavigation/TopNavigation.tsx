@@ -1,6 +1,6 @@
 import { useTopNavigationHeight } from 'core-hooks';
 import { getColor, spacing, useTheme } from 'core-theme';
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { Box } from '../../atoms/Box';
@@ -12,7 +12,7 @@ import { TopNavigationTextAction } from './TopNavigationTextAction';
 
 type Step = Animated.AnimatedInterpolation<number>;
 
-interface Props extends TopNavigationCenterProps {
+interface Props extends Omit<TopNavigationCenterProps, 'controls'> {
   accessoryLeft?: ReactNode;
   accessoryRight?: ReactNode;
   transparent?: boolean;
@@ -27,9 +27,23 @@ interface Props extends TopNavigationCenterProps {
 const fade = ({ current, next }: NonNullable<Props['progress']>) =>
   Animated.add(current, next ?? 0).interpolate({ inputRange: [0, 1, 2], outputRange: [0, 1, 0] });
 
-function Accessory({ side, top, children }: { side: 'left' | 'right'; top: number; children: ReactNode }) {
+interface AccessoryProps {
+  side: 'left' | 'right';
+  top: number;
+  onWidth: (width: number) => void;
+  children: ReactNode;
+}
+
+function Accessory({ side, top, onWidth, children }: AccessoryProps) {
   return (
-    <Box absolute top={top} bottom="s0" justify="center" {...{ [side]: 's4' }}>
+    <Box
+      absolute
+      top={top}
+      bottom="s0"
+      justify="center"
+      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
+      {...{ [side]: 's4' }}
+    >
       {children}
     </Box>
   );
@@ -47,6 +61,8 @@ export function TopNavigation({
 }: Props) {
   const theme = useTheme();
   const { height, top } = useTopNavigationHeight(modal);
+  const [leftWidth, setLeftWidth] = useState(0);
+  const [rightWidth, setRightWidth] = useState(0);
   return (
     <Animated.View
       style={[
@@ -57,13 +73,13 @@ export function TopNavigation({
       {surface ?? <TopNavigationSurface transparent={transparent} />}
       <Row pt={top} h={height} px="s16" wide align="center" justify="center">
         {accessoryLeft && (
-          <Accessory side="left" top={top}>
+          <Accessory side="left" top={top} onWidth={setLeftWidth}>
             {accessoryLeft}
           </Accessory>
         )}
-        <TopNavigationCenter {...center} />
+        <TopNavigationCenter {...center} controls={{ left: leftWidth, right: rightWidth }} />
         {accessoryRight && (
-          <Accessory side="right" top={top}>
+          <Accessory side="right" top={top} onWidth={setRightWidth}>
             {accessoryRight}
           </Accessory>
         )}

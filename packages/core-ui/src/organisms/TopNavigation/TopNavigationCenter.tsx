@@ -1,7 +1,9 @@
+import { spacing } from 'core-theme';
 import { isValidElement, type ReactElement, type Ref } from 'react';
 import type { Text as PlatformText } from 'react-native';
 
 import { Box } from '../../atoms/Box';
+import { Row } from '../../atoms/Row';
 import { Text, type TextProps } from '../../atoms/Text';
 
 export interface TopNavigationCenterProps {
@@ -13,9 +15,14 @@ export interface TopNavigationCenterProps {
   subtitleFontSize?: TextProps['fontSize'];
   /** Keeps a long title clear of the controls at the sides. */
   restrictTitleWidth?: boolean;
+  /** How wide these controls are. */
+  controls: { left: number; right: number };
 }
 
 const ALIGN = { center: 'center', left: 'flex-start', right: 'flex-end' } as const;
+
+/** Both grow alike, which centres the title; beside a wide control it makes way. */
+const Side = ({ width }: { width: number }) => <Box flexGrow={1} w={0} minW={Math.max(spacing.s60, width)} />;
 
 const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 
@@ -27,16 +34,10 @@ export function TopNavigationCenter({
   titleFontSize = 'sm',
   subtitleFontSize = 'xs',
   restrictTitleWidth = false,
+  controls,
 }: TopNavigationCenterProps) {
-  return (
-    <Box
-      flex={1}
-      justify="center"
-      tall
-      px={restrictTitleWidth ? 's60' : 's0'}
-      align={ALIGN[textAlign]}
-      pointerEvents="none"
-    >
+  const texts = (
+    <Box flexGrow={restrictTitleWidth ? 0 : 1} flexShrink={1} justify="center" tall align={ALIGN[textAlign]}>
       {title ? (
         <Box maxW="100%">
           {isText(title) ? (
@@ -63,5 +64,12 @@ export function TopNavigationCenter({
       ) : null}
       {isValidElement(subtitle) && subtitle}
     </Box>
+  );
+  return (
+    <Row flex={1} tall pointerEvents="none">
+      {restrictTitleWidth && <Side width={controls.left} />}
+      {texts}
+      {restrictTitleWidth && <Side width={controls.right} />}
+    </Row>
   );
 }
