@@ -12,7 +12,8 @@ import { TrackOrder } from './TrackOrder';
 
 const Entry = ({ label, value }: { label: string; value?: string | null }) => (
   <Row gap="s4">
-    <Text w={100} m={0}>
+    {/* The longest label is Greek. */}
+    <Text w={108} m={0}>
       {label}
     </Text>
     <Text flexShrink={1} m={0}>

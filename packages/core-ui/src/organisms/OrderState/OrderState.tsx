@@ -21,7 +21,8 @@ interface Props {
 
 const Entry = ({ label, color, children }: { label: string; color?: Color; children?: ReactNode }) => (
   <Row gap="s4" align="center">
-    <Text w={100} m={0}>
+    {/* The longest label is Greek. */}
+    <Text w={108} m={0}>
       {label}
     </Text>
     <Text flexShrink={1} m={0} color={color}>
