@@ -1,7 +1,7 @@
 import type { AddressDataFragment } from 'core-api';
 import { Box, Divider, Text } from 'core-ui';
 
-/** Both or nothing: half a name or street would mislead. */
+/** Both or nothing: half a name or place would mislead. */
 const both = (first?: string | null, second?: string | null) => (first && second ? `${first} ${second}` : null);
 
 export function ShippingAddress(address: AddressDataFragment) {
@@ -9,7 +9,8 @@ export function ShippingAddress(address: AddressDataFragment) {
     company: address.company,
     name: both(address.firstName, address.lastName),
     phone: address.phone,
-    street: both(address.street, address.streetNumber),
+    // A store's address has the number in its street.
+    street: both(address.street, address.streetNumber) ?? address.street,
     city: both(address.postcode, address.city),
     note: address.note,
   };
