@@ -3,8 +3,10 @@ import { gqlClient, showError, useOrdersDetailQuery } from 'core-api';
 import { useBottomTabHeight, useParams, useRefreshByUser } from 'core-hooks';
 import { duration, spacing } from 'core-theme';
 import { ABox, Box, CustomersOnly, Divider, Loaded, Missing, RefreshControl } from 'core-ui';
+import { useEffect } from 'react';
 import { FadeIn } from 'react-native-reanimated';
 
+import { refreshOutdatedLists } from '../refreshOrder';
 import { Footer } from './Footer';
 import { Header } from './Header';
 import { OrdersDetailProduct } from './OrdersDetailProduct';
@@ -18,6 +20,10 @@ function Order() {
     { id: orderId },
     { gcTime: 0, staleTime: 0, select: ({ orders }) => orders?.detail ?? null },
   );
+  const state = query.data?.state?.type;
+  useEffect(() => {
+    if (state) refreshOutdatedLists(orderId, state);
+  }, [orderId, state]);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
     const { error } = await query.refetch();
     // The order stays on the screen and would pass for the newest.

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useBottomTabHeight, useNextPage, useRefreshByUser, useTranslation } from 'core-hooks';
 import { Device, duration, spacing } from 'core-theme';
 import { ABox, Box, Center, CustomersOnly, Divider, InfoPanelError, LazySkeleton, RefreshControl, Text } from 'core-ui';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 
@@ -48,6 +49,7 @@ function Orders() {
   const loadNextPage = useNextPage(query);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   const { height } = useBottomTabHeight();
+  const [contentHeight, setContentHeight] = useState(0);
 
   if (error) {
     return (
@@ -66,6 +68,9 @@ function Orders() {
             keyExtractor={getKey}
             getItemType={({ type }) => type}
             stickyHeaderIndices={stickyHeaderIndices}
+            // Behind another screen rows have no height: the heading that sticks is chosen again once they do.
+            extraData={contentHeight}
+            onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}
             ItemSeparatorComponent={Divider}
             ListEmptyComponent={SectionEmpty}
             onEndReached={loadNextPage}
