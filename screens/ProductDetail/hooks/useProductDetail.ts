@@ -101,8 +101,9 @@ export function useProductDetail({ stack, productId, imageUrl }: Params) {
     /** What belongs to one product alone starts anew when it changes. */
     recyclingKey: product?.id ?? productId,
     isLoading: query.isLoading,
-    isError: query.isError,
-    error: query.error,
+    // The gallery and a returning network ask again: when that fails, the product stays.
+    isError: query.isLoadingError,
+    error: query.isLoadingError ? query.error : null,
     /** Never fails: the screen shows the error. */
     refetch: async () => {
       await query.refetch({ throwOnError: true }).catch(Logger.sentry.captureException);
