@@ -1,6 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { gqlClient, useLoyaltyQuery } from 'core-api';
 import { Config } from 'core-config';
-import { goFlow, useAppNavigation, useSafeGoBack, useTopNavigationHeight, useTranslation } from 'core-hooks';
+import {
+  goFlow,
+  useAppNavigation,
+  useIsUserAuthenticated,
+  useSafeGoBack,
+  useTopNavigationHeight,
+  useTranslation,
+} from 'core-hooks';
 import { Routes } from 'core-routes';
 import {
   Box,
@@ -23,7 +31,7 @@ import {
   VIPBenefits,
 } from 'core-ui';
 import { compositionKey, formatCurrency, isString, removeInvisibleCharacters } from 'core-utils';
-import { Fragment } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 
 /** The main brand's page is dark, the second one's light. */
 const COLOR = Config.IS_TROVANA ? 'singletons.white' : 'textPrimary';
@@ -79,6 +87,17 @@ function VIPLevel({ price }: { price: string }) {
   );
 }
 
+/** Who has entered the club from here needs no more invitation. */
+function useLeaveAsMember(leave: () => void) {
+  const isSignedIn = useIsUserAuthenticated();
+  const isFocused = useIsFocused();
+  const [wasGuest] = useState(!isSignedIn);
+  const hasEntered = wasGuest && isSignedIn && isFocused;
+  useEffect(() => {
+    if (hasEntered) leave();
+  }, [hasEntered, leave]);
+}
+
 const skeleton = (
   <Box p="s16" gap="s24">
     <Skeleton type="dark" borderRadius="rb8" wide h={280} />
@@ -93,6 +112,7 @@ export function Benefits() {
   const goBack = useSafeGoBack();
   const { height } = useTopNavigationHeight();
   const query = useLoyaltyQuery(gqlClient);
+  useLeaveAsMember(goBack);
 
   const enter = () =>
     goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params: { source: 'user_profile', type: 'SignIn' } });
