@@ -2,17 +2,7 @@ import { releaseToEventParams } from 'core-analytics';
 import { useParams, useRelease, useSafeGoBack } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { Device, spacing } from 'core-theme';
-import {
-  ABox,
-  AScrollView,
-  Box,
-  Gradient,
-  Loaded,
-  Missing,
-  mapRafflesDataToRaffle,
-  Sharing,
-  TopNavigation,
-} from 'core-ui';
+import { ABox, AScrollView, Box, Loaded, Missing, mapRafflesDataToRaffle, Sharing, TopNavigation } from 'core-ui';
 import {
   interpolate,
   useAnimatedScrollHandler,
@@ -31,14 +21,6 @@ import { ProductImages } from './sections/ProductImages';
 import { ProductInfo } from './sections/ProductInfo';
 
 const SCROLL_VIEW_BOTTOM_OFFSET = spacing.s112;
-
-/** Keeps the dark signs of the bar in sight above any picture. */
-const barFade = (
-  <Gradient
-    colors={['rgba(255,255,255,0.9)', 'rgba(255,255,255,0.7)', 'rgba(255,255,255,0)']}
-    locations={[0, 0.75, 1]}
-  />
-);
 
 /** The footer makes room near the end of the page. */
 function useHidingFooter() {
@@ -101,7 +83,7 @@ export function ReleaseDetail() {
       )}
       <Box absolute top={0} left={0} right={0}>
         <TopNavigation
-          surface={barFade}
+          surface={<TopNavigation.Fade />}
           accessoryLeft={<TopNavigation.BackArrow onPress={goBack} />}
           accessoryRight={release?.title && <Sharing title={release.title} url={release.url} />}
         />

@@ -61,7 +61,7 @@ function BackArrow({ translateY }: Props) {
       <ABox style={light} aria-hidden pointerEvents="none">
         <Bar.BackArrow color="singletons.white" />
       </ABox>
-      <ABox absolute inset={0} style={dark}>
+      <ABox absolute inset={0} justify="center" style={dark}>
         <Bar.BackArrow onPress={goBack} />
       </ABox>
     </>

@@ -29,7 +29,12 @@ export function Inspiration() {
       <Box absolute top={0} left={0}>
         <TopNavigation
           transparent
-          accessoryLeft={<TopNavigation.BackArrow color="singletons.white" onPress={useSafeGoBack()} />}
+          accessoryLeft={
+            // Seen only once the white parts of the list pass below it.
+            <Box bg="primary.base" borderRadius="r24">
+              <TopNavigation.BackArrow color="singletons.white" onPress={useSafeGoBack()} />
+            </Box>
+          }
         />
       </Box>
     </Box>

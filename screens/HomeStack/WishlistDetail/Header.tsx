@@ -18,9 +18,12 @@ export function Header({ scrollY, way, title }: Props) {
     <Box absolute top={0} left={0} right={0} zIndex="z100" pointerEvents="box-none">
       <TopNavigation
         surface={
-          <ABox style={[StyleSheet.absoluteFill, surface]} pointerEvents="none">
-            <TopNavigation.Surface divider />
-          </ABox>
+          <Box absolute inset={0} pointerEvents="none">
+            <TopNavigation.Fade />
+            <ABox style={[StyleSheet.absoluteFill, surface]}>
+              <TopNavigation.Surface divider />
+            </ABox>
+          </Box>
         }
         title={
           <ABox mx="s66" style={name}>

@@ -6,6 +6,7 @@ import { Animated } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { Row } from '../../atoms/Row';
 import { TopNavigationCenter, type TopNavigationCenterProps } from './TopNavigationCenter';
+import { TopNavigationFade } from './TopNavigationFade';
 import { BackArrowIcon, CloseIcon, PlusIcon, ShareIcon } from './TopNavigationIcons';
 import { TopNavigationSurface } from './TopNavigationSurface';
 import { TopNavigationTextAction } from './TopNavigationTextAction';
@@ -91,6 +92,7 @@ export function TopNavigation({
 TopNavigation.BackArrow = BackArrowIcon;
 TopNavigation.Close = CloseIcon;
 TopNavigation.Surface = TopNavigationSurface;
+TopNavigation.Fade = TopNavigationFade;
 TopNavigation.Share = ShareIcon;
 TopNavigation.Plus = PlusIcon;
 TopNavigation.TextAction = TopNavigationTextAction;
