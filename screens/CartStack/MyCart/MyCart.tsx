@@ -1,5 +1,5 @@
 import { useBottomTabHeight, useTranslation } from 'core-hooks';
-import { Center, InfoPanelError, Screen, StatusBar, TrvnLoading } from 'core-ui';
+import { Box, Center, InfoPanelError, Screen, StatusBar, TrvnLoading } from 'core-ui';
 
 import { CartProductList } from './CartProductList';
 import { Footer } from './Footer';
@@ -23,7 +23,12 @@ export function MyCart() {
           <InfoPanelError error={error} onPress={cart.refetchByUser} isLoading={cart.isRefetchingByUser} />
         </Center>
       )}
-      {!isLoading && !error && <CartProductList {...cart} data={items} />}
+      {!isLoading && (!error || items.length > 0) && (
+        // Hidden it keeps a code that was typed, until the cart can be read again.
+        <Box flex={1} style={{ display: error ? 'none' : 'flex' }}>
+          <CartProductList {...cart} data={items} />
+        </Box>
+      )}
       {!isLoading && (
         <Footer
           items={items}
