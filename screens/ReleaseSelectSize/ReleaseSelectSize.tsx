@@ -1,6 +1,6 @@
 import { useParams, useRelease, useSafeGoBack, useStackReleases, useTranslation } from 'core-hooks';
 import { useRegistrationStore } from 'core-stores';
-import { Loaded, Missing, type PickedSize, Screen, SelectSize, TransitionEnd } from 'core-ui';
+import { Link, Loaded, Missing, type PickedSize, Screen, SelectSize, TransitionEnd } from 'core-ui';
 
 /** The first step of a registration, or a change of mind. */
 export function ReleaseSelectSize() {
@@ -20,7 +20,7 @@ export function ReleaseSelectSize() {
   return (
     <Screen title={t('screens.raffleRegistration.title')} divider={false}>
       <TransitionEnd>
-        <Loaded query={query}>
+        <Loaded query={query} skeleton={<Link.Skeletons length={12} />}>
           {(release) =>
             release?.sizeSet?.sizes?.length ? (
               <SelectSize sizes={release.sizeSet.sizes} onSelectSize={pick} defaultSelectedSize={size?.id} />

@@ -4,11 +4,20 @@ import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-re
 
 import { HERO_HEIGHT } from './heroHeight';
 
+interface Props {
+  scrollY: SharedValue<number>;
+  title?: string | null;
+  /** Without a picture below it the white cross needs the bar's own colour. */
+  hasHero: boolean;
+}
+
 /** Fades in as the hero leaves. */
-export function Navigation({ scrollY, title }: { scrollY: SharedValue<number>; title?: string | null }) {
+export function Navigation({ scrollY, title, hasHero }: Props) {
   const { top } = useTopNavigationHeight();
   const way = HERO_HEIGHT - top;
-  const surface = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.get(), [0, way], [0, 1], 'clamp') }));
+  const surface = useAnimatedStyle(() => ({
+    opacity: hasHero ? interpolate(scrollY.get(), [0, way], [0, 1], 'clamp') : 1,
+  }));
   const text = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.get(), [way - 1, way], [0, 1], 'clamp') }));
   return (
     <Box absolute top={0} left={0} right={0} zIndex="z10">

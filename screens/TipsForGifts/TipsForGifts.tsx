@@ -25,7 +25,7 @@ export function TipsForGifts() {
   return (
     <Box flex={1} bg="primary.base" style={{ paddingTop: top }}>
       <StatusBar isDark />
-      <Navigation scrollY={scrollY} title={data?.header?.title} />
+      <Navigation scrollY={scrollY} title={data?.header?.title} hasHero={Boolean(data)} />
       {hasNothing ? (
         <Center flex={1} bg="background">
           <InfoPanelError type="not-found" error={error} onPress={() => void refetch()} isLoading={isFetching} />
