@@ -7,15 +7,14 @@ import {
   useHomePageQuery,
   useOrdersListingQuery,
   usePersonalizedSalesQuery,
-  useRecentlyViewedQuery,
   useReleasesListingQuery,
   useScratchCardQuery,
   useTrendingCampaignQuery,
   useUpcomingGiftGuideEventsQuery,
 } from 'core-api';
 import { Config } from 'core-config';
-import { useDelayRender, useIsUserAuthenticated, useRefreshOnFocus, useUnchanged } from 'core-hooks';
-import { useProductsStore, useUserStore } from 'core-stores';
+import { useDelayRender, useIsUserAuthenticated, useRecentlyViewed, useRefreshOnFocus, useUnchanged } from 'core-hooks';
+import { useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
 import { type HomeSection, SectionBuilder } from './sectionBuilder';
@@ -29,15 +28,10 @@ const PATIENCE = 1500;
 export function useHomePage() {
   const gender = useUserStore.use.gender();
   const isSignedIn = useIsUserAuthenticated();
-  const productIds = useProductsStore.use.viewedProducts() ?? [];
 
   const homePage = useHomePageQuery(gqlClient, { gender }, OPTIONS);
   const scratchCard = useScratchCardQuery(gqlClient, undefined, OPTIONS);
-  const recentlyViewed = useRecentlyViewedQuery(
-    gqlClient,
-    { productIds },
-    { ...OPTIONS, enabled: productIds.length > 0 },
-  );
+  const recentlyViewed = useRecentlyViewed({ gcTime: 0, staleTime: 0 });
   const releases = useReleasesListingQuery(gqlClient, { page: 1 }, { ...OPTIONS, enabled: Config.IS_TROVANA });
   const bestSelling = useBestSellingQuery(gqlClient, { boost: false, count: 10 }, OPTIONS);
   const sales = usePersonalizedSalesQuery(
