@@ -9,7 +9,7 @@ import { type BrowserContext, chromium } from 'playwright-core';
 
 import { knownShopper, PHONE, QUIET } from '../../journeys/journey';
 import { openShop } from '../../sample-shop/shopper';
-import type { Measure } from './measure';
+import { type Measure, ROAD } from './measure';
 import { startVisit, type Visit } from './visit';
 
 /** From then on waiting for a core takes a share of every figure. */
@@ -56,7 +56,8 @@ async function findMeasures() {
   const files = readdirSync(folder).filter(
     (file) => positionals.length === 0 || positionals.some((word) => basename(file, '.ts').includes(word)),
   );
-  return Promise.all(files.map(async (file) => (await import(join(folder, file))).default as Measure));
+  const measures = await Promise.all(files.map(async (file) => (await import(join(folder, file))).default as Measure));
+  return measures.sort((one, other) => ROAD.indexOf(one.at) - ROAD.indexOf(other.at));
 }
 
 async function main() {
@@ -95,14 +96,14 @@ async function main() {
   }
 
   const row = (name: string, ...cells: string[]) =>
-    console.log(name.padEnd(44) + cells.map((cell) => cell.padStart(10)).join(''));
+    console.log(name.padEnd(62) + cells.map((cell) => cell.padStart(10)).join(''));
   console.log(`\nMedians of ${values.runs} runs at a quarter of this machine's speed (${values.brand})\n`);
   row('', 'app', 'bare', 'at most');
-  for (const [index, { name, unit, aim }] of measures.entries()) {
+  for (const [index, { name, at, unit, aim }] of measures.entries()) {
     const write = (number?: number) =>
       number === undefined || Number.isNaN(number) ? '' : `${number.toFixed(unit === '%' ? 1 : 0)} ${unit}`;
     const floor = median(figures[index]?.bare ?? []);
-    row(name, write(median(figures[index]?.app ?? [])), write(floor), write(aim?.(floor)));
+    row(`${at.padEnd(10)}${name}`, write(median(figures[index]?.app ?? [])), write(floor), write(aim?.(floor)));
   }
   const load = median(loads);
   console.log(`\nOthers kept ${Math.round(100 * load)} % of this machine busy.`);

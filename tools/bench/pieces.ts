@@ -20,3 +20,10 @@ export async function fillCart({ open, page }: Visit) {
   await page.getByTestId('add-to-cart-ID').first().tap();
   await page.getByText('The product was added to your cart').waitFor();
 }
+
+/** A press in the bare app, until something fits the selector. */
+export async function tapBare({ open, page, tap }: Visit, name: string, selector: string) {
+  await open('/presses', '[data-testid="bare"]');
+  await page.waitForTimeout(1000);
+  return tap(`bare-${name}`, selector);
+}

@@ -1,11 +1,12 @@
 import type { Measure } from '../measure';
-import { fillCart, MORE } from '../pieces';
+import { fillCart, MORE, tapBare } from '../pieces';
 
 /** One frame of a phone's display. */
 const FRAME = 17;
 
 export default {
   name: 'Press on “+” in the cart to the new number',
+  at: 'cart',
   unit: 'ms',
   async take(visit) {
     await fillCart(visit);
@@ -17,5 +18,6 @@ export default {
     const next = label?.replace(/\d+$/, (count) => String(Number(count) + 1));
     return visit.tap('add-product-ID', `[aria-label="${next}"]`);
   },
+  takeBare: (visit) => tapBare(visit, 'more', '[data-testid="bare-count-1"]'),
   aim: () => FRAME,
 } satisfies Measure;

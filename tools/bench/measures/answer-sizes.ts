@@ -5,6 +5,7 @@ const SIZES = '[data-testid^="size-picker-"]:not([aria-disabled="true"])';
 
 export default {
   name: 'Answer about a product’s sizes to sizes that can be pressed',
+  at: 'product',
   unit: 'ms',
   async take({ open, page, see }) {
     await open(LISTING.path, LISTING.open);

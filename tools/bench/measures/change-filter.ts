@@ -5,6 +5,7 @@ const FILTER = 'filter-features-ID';
 
 export default {
   name: 'Back from a changed filter to its products',
+  at: 'listing',
   unit: 'ms',
   async take({ open, page, tap }) {
     await open(LISTING.path, LISTING.open);

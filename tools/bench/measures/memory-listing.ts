@@ -12,6 +12,7 @@ async function weigh({ page, session }: Visit) {
 
 export default {
   name: 'Memory after 17 pages of products to 2',
+  at: 'listing',
   unit: '%',
   async take(visit) {
     await visit.open('/category/6000/Home', CARD);

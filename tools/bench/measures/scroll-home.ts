@@ -4,6 +4,7 @@ import { loseFrames } from '../scroll';
 
 export default {
   name: 'Frames lost while the home page scrolls',
+  at: 'home',
   unit: '%',
   async take(visit) {
     await visit.open('/', OPEN_HOME);

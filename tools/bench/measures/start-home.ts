@@ -3,6 +3,7 @@ import { HOME } from '../pieces';
 
 export default {
   name: 'Start to the home page, behind the cover',
+  at: 'start',
   unit: 'ms',
   take: ({ open }) => open('/', HOME),
   takeBare: ({ open }) => open('/', '[data-testid="bare"]'),

@@ -1,8 +1,9 @@
 import type { Measure } from '../measure';
-import { OPEN_HOME } from '../pieces';
+import { OPEN_HOME, tapBare } from '../pieces';
 
 export default {
   name: 'Tap on a tab to its screen',
+  at: 'home',
   unit: 'ms',
   async take({ open, page, tap }) {
     await open('/', OPEN_HOME);
@@ -13,5 +14,6 @@ export default {
     }
     return times;
   },
+  takeBare: (visit) => tapBare(visit, 'tab', '[data-testid="bare-card-0"]'),
   aim: () => 200,
 } satisfies Measure;
