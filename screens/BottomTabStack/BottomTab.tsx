@@ -63,11 +63,13 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
               {state.routes.map((route, index) => (
                 <TabButton
                   key={route.key}
-                  ref={setButton(index)}
+                  routeKey={route.key}
+                  name={route.name}
                   index={index}
-                  state={state}
-                  descriptors={descriptors}
+                  isFocused={state.index === index}
+                  label={descriptors[route.key]?.options.tabBarAccessibilityLabel}
                   navigation={navigation}
+                  setButton={setButton}
                 />
               ))}
             </Row>

@@ -4,7 +4,7 @@ import { useTranslation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { getColor, useTheme } from 'core-theme';
 import { Box, Center, PressableOpacity, PressableRipple, Svg, Text } from 'core-ui';
-import type { Ref } from 'react';
+import { memo } from 'react';
 import { Platform, type View } from 'react-native';
 
 import { Badges } from './Badges';
@@ -14,38 +14,53 @@ export const ITEM_HEIGHT = 60;
 
 const Pressable = Platform.OS === 'ios' ? PressableOpacity : PressableRipple;
 
-interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> {
+interface Props extends Pick<BottomTabBarProps, 'navigation'> {
+  routeKey: string;
+  name: string;
   index: number;
-  ref: Ref<View>;
+  isFocused: boolean;
+  /** What readers of the screen say in place of the text. */
+  label?: string;
+  setButton: (index: number, button: View | null) => void;
 }
 
-export function TabButton({ state, descriptors, navigation, index, ref }: Props) {
+/** Every move within a tab draws the bar again: its buttons stay as they are, unless another tab is in front. */
+export const TabButton = memo(function TabButton({
+  routeKey,
+  name,
+  index,
+  isFocused,
+  label,
+  navigation,
+  setButton,
+}: Props) {
   const { t } = useTranslation();
   const theme = useTheme();
-  const route = state.routes[index];
-  const tab = route && TABS[route.name];
-  if (!route || !tab) return null;
+  const tab = TABS[name];
+  if (!tab) return null;
 
-  const isFocused = state.index === index;
   const color = getColor(theme, isFocused ? 'bottomTab.active' : 'bottomTab.inactive');
   const press = () => {
     const event = navigation.emit({
       type: 'tabPress',
-      target: route.key,
+      target: routeKey,
       canPreventDefault: true,
       // A press on the open tab goes nowhere and closes nothing: its list hears the event and scrolls to the top.
       data: { behavior: { popToTop: false, scrollToTop: true } },
     });
     if (isFocused || event.defaultPrevented) return;
-    navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
+    navigation.dispatch({
+      ...CommonActions.navigate(name, undefined, { merge: true }),
+      target: navigation.getState().key,
+    });
   };
 
   return (
     <Box flex={1}>
       <Pressable
-        ref={ref}
+        ref={(button) => setButton(index, button)}
         accessibilityRole="tab"
-        accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
+        accessibilityLabel={label}
         accessibilityState={{ selected: isFocused }}
         onPress={press}
         testID={tab.testID}
@@ -67,8 +82,8 @@ export function TabButton({ state, descriptors, navigation, index, ref }: Props)
           </Text>
         </Center>
       </Pressable>
-      {route.name === Routes.WISHLIST && <Badges.Wishlist />}
-      {route.name === Routes.MY_CART && <Badges.Cart />}
+      {name === Routes.WISHLIST && <Badges.Wishlist />}
+      {name === Routes.MY_CART && <Badges.Cart />}
     </Box>
   );
-}
+});

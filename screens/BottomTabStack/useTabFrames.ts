@@ -31,11 +31,8 @@ export function useTabFrames(count: number) {
     });
   }, [count]);
 
-  const setButton = useCallback(
-    (index: number) => (button: View | null) => {
-      buttons.current[index] = button;
-    },
-    [],
-  );
+  const setButton = useCallback((index: number, button: View | null) => {
+    buttons.current[index] = button;
+  }, []);
   return { row, frames, measure, setButton };
 }

@@ -1,4 +1,4 @@
-import { Box } from 'core-ui';
+import { Box, Later, NextFrame } from 'core-ui';
 
 import { Bundles } from './Bundles/Bundles';
 import { Campaigns } from './Campaigns/Campaigns';
@@ -10,7 +10,6 @@ import type { useProductDetail } from './hooks/useProductDetail';
 import { useProductDetailParams } from './hooks/useProductDetailParams';
 import type { useReviews } from './hooks/useReviews';
 import { LastProducts } from './LastProducts/LastProducts';
-import { Later } from './Later';
 import { Outfits } from './Outfits/Outfits';
 import { Properties } from './Properties/Properties';
 import { Ratings } from './Ratings/Ratings';
@@ -32,7 +31,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
   return (
     <>
       <Detail {...detail} error={error} refetch={refetch} scrollTop={scrollTop} isLoading={isLoading} />
-      <Later>
+      <NextFrame>
         {product.publicVoucher ? <DoubleDiscount {...product.publicVoucher} /> : null}
         <ColorVariations
           variations={detail?.colorVariations}
@@ -68,7 +67,7 @@ export function Sections({ product, availability, reviews, scrollTop, bringIntoV
           <Outfits productId={productId} stack={stack} product={detail?.product} />
           <Box h="s100" />
         </Later>
-      </Later>
+      </NextFrame>
     </>
   );
 }

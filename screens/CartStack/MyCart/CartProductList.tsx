@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { CartProductDataFragment } from 'core-api';
 import { useBottomTabHeight } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { Box, createCartCardProduct, createCartLineKey, KeyboardScrollView, RefreshControl } from 'core-ui';
+import { Box, createCartCardProduct, createCartLineKey, KeyboardScrollView, NextFrame, RefreshControl } from 'core-ui';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
@@ -47,7 +47,11 @@ export function CartProductList(props: Props) {
         renderScrollComponent={(scroll) => <KeyboardScrollView {...scroll} bottomOffset={CONFIRM_HEIGHT} />}
         itemLayoutAnimation={LinearTransition}
         ListHeaderComponent={<CartHeader warnings={warnings} freeShippingInfo={freeShippingInfo} isEmpty={isEmpty} />}
-        ListFooterComponent={<CartFooter {...footer} isEmpty={isEmpty} />}
+        ListFooterComponent={
+          <NextFrame>
+            <CartFooter {...footer} isEmpty={isEmpty} />
+          </NextFrame>
+        }
         ListEmptyComponent={CartEmpty}
         scrollEnabled={!isEmpty}
         alwaysBounceVertical={false}

@@ -11,7 +11,7 @@ import {
   queryClient,
   useCartQuery,
 } from 'core-api';
-import { cartEdits, useKeyboardAvoidance, useRefreshByUser, useRefreshOnFocus } from 'core-hooks';
+import { cartEdits, useKeyboardAvoidance, useRefreshByUser, useRefreshOnFocus, useUnchanged } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { isNonNullable } from 'core-utils';
 import { useCallback } from 'react';
@@ -51,12 +51,16 @@ export function useCart() {
   );
 
   const cart = isEmptyCartError(error) ? null : data?.cart;
-  return {
-    items: cart?.items?.filter(isNonNullable) ?? [],
+  // A change of one line leaves the rest of the screen as it is.
+  const parts = useUnchanged({
     vouchers: cart?.vouchers ?? [],
     freeShippingInfo: cart?.giftThresholds && sortGiftThresholds(cart.giftThresholds),
     gifts: cart?.gifts?.filter((gift) => gift && gift.type !== CartGiftType.FreeShipping),
     warnings: cart?.warnings?.filter(isCartWarning) ?? [],
+  });
+  return {
+    ...parts,
+    items: cart?.items?.filter(isNonNullable) ?? [],
     selectedCarrier: cart?.selectedCarrier,
     selectedPayment: cart?.selectedPayment,
     selectedPickupPoint: cart?.selectedPickupPoint,

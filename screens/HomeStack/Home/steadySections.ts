@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { duration } from 'core-theme';
 import { compositionKey } from 'core-utils';
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 
 import type { HomeSection } from './sectionBuilder';
@@ -35,29 +35,34 @@ const IN_SIGHT = { viewAreaCoveragePercentThreshold: 0, minimumViewTime: 0 };
  * can only do while it is seen: what changes beneath another screen is drawn after the return.
  */
 export function useSteadySections(sections: HomeSection[]) {
-  const isFocused = useIsFocused();
   const [shown, setShown] = useState(sections);
   const [moves, countMove] = useReducer((count: number) => count + 1, 0);
   const keysInSight = useRef<string[]>([]);
   const isCovered = useRef(false);
   const isHolding = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is held back gets another chance with each move
-  useEffect(() => {
-    if (!isFocused) {
-      isCovered.current = true;
-      return;
-    }
-    const settle = () => {
-      isCovered.current = false;
-      setShown((last) => {
-        const next = holdBack(sections, last, keysInSight.current);
-        return isSame(last, next) ? last : next;
-      });
-    };
-    const timer = setTimeout(settle, isCovered.current ? duration.d350 : 0);
-    return () => clearTimeout(timer);
-  }, [sections, isFocused, moves]);
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what is held back gets another chance with each move
+    useCallback(() => {
+      const settle = () => {
+        isCovered.current = false;
+        setShown((last) => {
+          const next = holdBack(sections, last, keysInSight.current);
+          return isSame(last, next) ? last : next;
+        });
+      };
+      const timer = setTimeout(settle, isCovered.current ? duration.d350 : 0);
+      return () => clearTimeout(timer);
+    }, [sections, moves]),
+  );
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        isCovered.current = true;
+      },
+      [],
+    ),
+  );
 
   useEffect(() => {
     isHolding.current = shown.length < sections.length;

@@ -13,7 +13,14 @@ import {
   useUpcomingGiftGuideEventsQuery,
 } from 'core-api';
 import { Config } from 'core-config';
-import { useDelayRender, useIsUserAuthenticated, useRecentlyViewed, useRefreshOnFocus, useUnchanged } from 'core-hooks';
+import {
+  useDelayRender,
+  useIsUserAuthenticated,
+  useLatest,
+  useRecentlyViewed,
+  useRefreshOnFocus,
+  useUnchanged,
+} from 'core-hooks';
 import { useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
@@ -85,25 +92,25 @@ export function useHomePage() {
       .buildBestSelling(bestSelling.data?.products?.showcases?.bestsellers?.products)
       .build();
 
-  const sections: HomeSection[] = useUnchanged(Config.IS_LUMISSE ? buildSecondBrand() : buildMainBrand());
+  const sections: HomeSection[] = Config.IS_LUMISSE ? buildSecondBrand() : buildMainBrand();
 
   // Right below the hero stands what would push everything else down if it came later.
   const isPatienceOver = useDelayRender(PATIENCE);
   const isTopMissing = [pickups, events, scratchCard].some(({ isLoading }) => isLoading);
 
-  const refetch = async () => {
+  const refetch = useLatest(async () => {
     const always = [homePage, scratchCard, ...(Config.IS_TROVANA ? [releases] : [])];
     // A lost network takes the other sections along: they come back with the page.
     const lost = [recentlyViewed, bestSelling, sales, events, pickups, trending].filter(({ isError }) => isError);
     const queries = [...always, ...lost];
     const ends = await Promise.allSettled(queries.map((query) => query.refetch({ throwOnError: true })));
     for (const end of ends) if (end.status === 'rejected') Logger.sentry.captureException(end.reason);
-  };
+  });
 
   return {
     error: homePage.error,
     isLoading: homePage.isPending,
     refetch,
-    sections: isTopMissing && !isPatienceOver ? sections.slice(0, 1) : sections,
+    sections: useUnchanged(isTopMissing && !isPatienceOver ? sections.slice(0, 1) : sections),
   };
 }

@@ -1,8 +1,7 @@
 import type { ProductDetailDataFragment } from 'core-api';
-import { Box, InfoPanelError, Row, Text, testID } from 'core-ui';
+import { Box, InfoPanelError, Later, Row, Text, testID } from 'core-ui';
 import { concatOptionStrings } from 'core-utils';
 
-import { Later } from '../Later';
 import { ProductPrice } from './ProductPrice';
 import { ProductSkeleton } from './ProductSkeleton';
 import { ProductWishlist } from './ProductWishlist';

@@ -1,4 +1,4 @@
-import type { Arguments, QueryHook } from '../contract/createHooks';
+import type { Arguments, InfiniteQueryHook, QueryHook } from '../contract/createHooks';
 import { queryClient } from './cache';
 import { gqlClient } from './gqlClient';
 
@@ -16,3 +16,9 @@ export const prefetch = <TData, TVariables extends object>(
   { getKey, fetcher }: Pick<QueryHook<TData, TVariables>, 'getKey' | 'fetcher'>,
   ...[variables, options]: Arguments<TVariables, Options>
 ) => queryClient.prefetchQuery({ ...options, queryKey: getKey(variables), queryFn: fetcher(gqlClient, variables) });
+
+/** The same for the first page of a list. */
+export const prefetchPages = <TData, TVariables extends object>(
+  { describe }: Pick<InfiniteQueryHook<TData, TVariables>, 'describe'>,
+  ...[variables, options]: Arguments<TVariables, Options>
+) => queryClient.prefetchInfiniteQuery({ ...options, ...describe(gqlClient, variables) });

@@ -3,6 +3,7 @@
 import {
   type GetNextPageParamFunction,
   type InfiniteData,
+  type QueryFunction,
   type QueryKey,
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
@@ -60,12 +61,22 @@ type InfiniteQueryOptions<TData, TVariables, TSelected> = Omit<
     getNextPageParam?: GetNextPageParamFunction<PageParam<TVariables>, TData>;
   };
 
-interface InfiniteQueryHook<TData, TVariables> {
+export interface InfiniteQueryHook<TData, TVariables> {
   <TSelected = InfiniteData<TData, PageParam<TVariables>>>(
     client: Client,
     ...rest: Arguments<TVariables, InfiniteQueryOptions<TData, TVariables, TSelected>>
   ): UseInfiniteQueryResult<TSelected>;
   getKey: GetKey<TVariables>;
+  /** What the query library needs to load the first page. */
+  describe: (client: Client, variables?: TVariables, headers?: HeadersInit) => PagesDescription<TData, TVariables>;
+}
+
+interface PagesDescription<TData, TVariables> {
+  /** Knows no further page, as long as nobody says where the answers name it. */
+  getNextPageParam: GetNextPageParamFunction<PageParam<TVariables>, TData>;
+  initialPageParam: PageParam<TVariables>;
+  queryKey: QueryKey;
+  queryFn: QueryFunction<TData, QueryKey, PageParam<TVariables>>;
 }
 
 type MutationOptions<TData, TVariables, TContext> = Omit<
@@ -124,6 +135,12 @@ export function createInfiniteQueryHook<TData, TVariables extends object>(
 ): InfiniteQueryHook<TData, TVariables> {
   const getKey = createGetKey<TVariables>(`${operation.name}.infinite`, operation.requiresVariables);
   const fetcher = createFetcher<TData>(operation.document);
+  const describe: InfiniteQueryHook<TData, TVariables>['describe'] = (client, variables, headers) => ({
+    getNextPageParam: () => undefined,
+    initialPageParam: undefined,
+    queryKey: getKey(variables),
+    queryFn: ({ pageParam }) => fetcher(client, pageParam ? { ...variables, ...pageParam } : variables, headers)(),
+  });
 
   function useOperation<TSelected = InfiniteData<TData, PageParam<TVariables>>>(
     client: Client,
@@ -131,18 +148,14 @@ export function createInfiniteQueryHook<TData, TVariables extends object>(
     { onSuccess, onError, ...options }: InfiniteQueryOptions<TData, TVariables, TSelected> = {},
     headers?: HeadersInit,
   ) {
-    const queryKey = getKey(variables);
-    useQueryEvents(queryKey, { onSuccess, onError });
+    useQueryEvents(getKey(variables), { onSuccess, onError });
     return useInfiniteQuery({
-      getNextPageParam: () => undefined,
+      ...describe(client, variables, headers),
       ...options,
-      initialPageParam: undefined,
-      queryKey,
-      queryFn: ({ pageParam }) => fetcher(client, pageParam ? { ...variables, ...pageParam } : variables, headers)(),
     });
   }
 
-  return Object.assign(useOperation, { getKey });
+  return Object.assign(useOperation, { getKey, describe });
 }
 
 export function createMutationHook<TData, TVariables extends object>(

@@ -30,6 +30,12 @@ export function useListingChoice(stack: unknown): Choice {
   };
 }
 
+export function readListingChoice(stack: unknown): Choice {
+  const slice = toFiltersStack(stack);
+  const state = useFiltersStore.getState();
+  return { filtersMap: selectorFiltersMap(slice)(state), sortBy: selectorFiltersSortBy(slice)(state) };
+}
+
 /**
  * Prices and stock change: an answer goes with the last screen that shows it, and each listing that opens asks anew. Only
  * one that comes back from its filters, and was frozen while they got the new answer, takes theirs.

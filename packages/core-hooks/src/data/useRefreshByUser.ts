@@ -6,11 +6,8 @@ export function useRefreshByUser(refetch: () => Promise<unknown>) {
 
   const refetchByUser = async () => {
     setIsRefetchingByUser(true);
-    try {
-      await refetch();
-    } finally {
-      setIsRefetchingByUser(false);
-    }
+    // A `finally` block would keep the compiler from the hook, and every list with it would draw anew each time.
+    await refetch().finally(() => setIsRefetchingByUser(false));
   };
 
   return { isRefetchingByUser, refetchByUser };

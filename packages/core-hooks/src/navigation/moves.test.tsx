@@ -70,6 +70,8 @@ const go = async (name: string, move: (screen: ReturnType<typeof useMoves>) => u
   if (!screen) throw new Error(`${name} was never open`);
   await act(async () => {
     await move(screen);
+    // Some screens open once their questions have left.
+    await new Promise((resolve) => setTimeout(resolve));
   });
 };
 const here = () => findTarget(navigation.getRootState());

@@ -58,6 +58,12 @@ export const hasScreenBeneath = (navigation: AppNavigation) =>
     return type === 'stack' && index > 0;
   });
 
+/** Whether the caller is in sight, in the very stack of that tab. */
+function isInTab(navigation: AppNavigation, tab: keyof BottomTabParamList) {
+  const tabs = navigation.getParent()?.getState() as NavigationState | undefined;
+  return navigation.isFocused() && tabs?.type === 'tab' && tabs.routes[tabs.index]?.name === tab;
+}
+
 /** Opens a tab's screen, or adds a second set of tabs on top of everything that shows it. */
 export function goTab<Tab extends keyof BottomTabParamList>(
   navigation: AppNavigation,
@@ -67,6 +73,10 @@ export function goTab<Tab extends keyof BottomTabParamList>(
 ) {
   const nestIn = (options: object) => nest({ name: tab, params: nest(screen, options) }, options);
   if (mode === 'push') return push(navigation, Routes.BOTTOM_TAB, nestIn({}));
+  // The long way, through the root, draws every navigator twice.
+  if (isInTab(navigation, tab)) {
+    return navigation.dispatch(CommonActions.navigate(screen.name, screen.params, { pop: true }));
+  }
   // A tab that was never open gets its first screen beneath the target, or its shopper could never see that one.
   const target = nestIn({ pop: true, initial: false });
   const root = findParents(navigation).at(-1) ?? navigation;

@@ -2,6 +2,7 @@ import type { ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { addFilter, useFiltersStore, useUserStore } from 'core-stores';
 
+import { askForBrand, askForCategory, openAfterAsking } from './askAhead';
 import { goTab, type Mode, navigate } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 import { useDetails } from './useDetails';
@@ -23,10 +24,14 @@ export function useStackHome() {
     ...details,
     goGiftGuide: (eventName: string) => go({ name: Routes.TROVANA_GIFT_GUIDE, params: { eventName, stack: 'Home' } }),
     goInspiration: () => go({ name: Routes.TROVANA_INSPIRATION }),
-    goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) =>
-      go({ name: Routes.TROVANA_LISTING_BRAND, params: { brandId, stack: 'Home' } }, mode),
-    goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) =>
-      go({ name: Routes.TROVANA_LISTING_CATEGORY, params: { categoryId, stack: 'Home' } }, mode),
+    goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) => {
+      askForBrand(brandId, 'Home');
+      openAfterAsking(() => go({ name: Routes.TROVANA_LISTING_BRAND, params: { brandId, stack: 'Home' } }, mode));
+    },
+    goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) => {
+      askForCategory(categoryId, 'Home');
+      openAfterAsking(() => go({ name: Routes.TROVANA_LISTING_CATEGORY, params: { categoryId, stack: 'Home' } }, mode));
+    },
     goManufacturers: () => go({ name: Routes.TROVANA_MANUFACTURERS }),
     goOutfitGallery: (imageUrl: string) => navigate(navigation, Routes.OUTFIT_DETAIL_GALLERY, { imageUrl }),
     goOutfitListing: (applyGender = false, mode?: Mode) => {

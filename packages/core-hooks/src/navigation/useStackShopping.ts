@@ -1,6 +1,7 @@
 import type { ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 
+import { askForBrand, askForCategory, openAfterAsking } from './askAhead';
 import { goTab, type Mode } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 import { useDetails } from './useDetails';
@@ -12,10 +13,16 @@ export function useStackShopping() {
 
   return {
     ...details,
-    goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) =>
-      go({ name: Routes.SHOPPING_LISTING_BRAND, params: { brandId, stack: 'Shopping' } }, mode),
-    goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) =>
-      go({ name: Routes.SHOPPING_LISTING_CATEGORY, params: { categoryId, stack: 'Shopping' } }, mode),
+    goListingBrands: ({ brandId }: { brandId: string }, mode?: Mode) => {
+      askForBrand(brandId, 'Shopping');
+      openAfterAsking(() => go({ name: Routes.SHOPPING_LISTING_BRAND, params: { brandId, stack: 'Shopping' } }, mode));
+    },
+    goListingCategories: ({ categoryId }: { categoryId: string }, mode?: Mode) => {
+      askForCategory(categoryId, 'Shopping');
+      openAfterAsking(() =>
+        go({ name: Routes.SHOPPING_LISTING_CATEGORY, params: { categoryId, stack: 'Shopping' } }, mode),
+      );
+    },
     goSearch: (mode?: Mode) =>
       go({ name: Routes.SHOPPING_SEARCH, params: { animated: true, stack: 'ShoppingSearch' } }, mode),
     goSearchResult: (query: string, mode?: Mode) =>

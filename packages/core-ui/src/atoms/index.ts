@@ -32,6 +32,7 @@ export * from './Indicator';
 export * from './InfoLabel';
 export * from './KeepPlace';
 export * from './KeyboardAvoiding';
+export * from './Later';
 export * from './LottieBox';
 export * from './Map';
 export * from './Modal';

@@ -1,7 +1,7 @@
+import { useLatest } from 'core-hooks';
 import { useEffect } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 
-import { useLatest } from '../../useLatest';
 import type { LottieBoxProps } from './LottieBox.types';
 
 /** Whoever wants less motion sees the last picture at once. What waits for the end hears of it all the same. */

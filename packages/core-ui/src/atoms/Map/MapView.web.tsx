@@ -1,3 +1,4 @@
+import { useLatest } from 'core-hooks';
 import 'leaflet/dist/leaflet.css';
 
 import { getColor, useTheme } from 'core-theme';
@@ -5,7 +6,6 @@ import { circleMarker, divIcon, type LatLngBoundsExpression, Map as LeafletMap, 
 import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useLatest } from '../../useLatest';
 import { Box } from '../Box';
 import type { Cluster } from './clusterMarkers';
 import type { MapViewProps, Region } from './Map.types';

@@ -1,8 +1,8 @@
+import { useLatest } from 'core-hooks';
 import { Device } from 'core-theme';
 import { memo } from 'react';
 import { Marker as PlatformMarker } from 'react-native-maps';
 
-import { useLatest } from '../../useLatest';
 import { Box } from '../Box';
 import { Center } from '../Center';
 import { WaveCircle } from '../WaveCircle';

@@ -1,8 +1,8 @@
+import { useLatest } from 'core-hooks';
 import { divIcon, icon, marker } from 'leaflet';
 import { use, useEffect } from 'react';
 import type { ImageURISource } from 'react-native';
 
-import { useLatest } from '../../useLatest';
 import type { MarkerProps } from './Map.types';
 import { getMarkerPicture } from './markerPicture';
 import { WebMapContext } from './webMapContext';

@@ -1,10 +1,11 @@
 import { type Color, getColor, useTheme } from 'core-theme';
 import { useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useBoxProps } from '../../styling/boxStyle';
-import { AnimatedPressable, roleOf } from '../../styling/pressable';
+import { PlatformPressable } from '../../styling/PlatformPressable';
+import { roleOf } from '../../styling/pressable';
 import { Box } from '../Box';
 import type { PressableRippleProps } from './PressableRipple.types';
 
@@ -47,7 +48,7 @@ function Ripple({ touch, color }: { touch: Touch; color: Color }) {
 
 export function PressableRipple({ rippleConfig, children, ...props }: PressableRippleProps) {
   const [touch, setTouch] = useState<Touch>();
-  const box = useBoxProps(props);
+  const { style, ...rest } = useBoxProps(props);
 
   const start = (event: GestureResponderEvent) => {
     const { locationX: x, locationY: y, timestamp } = event.nativeEvent;
@@ -60,10 +61,16 @@ export function PressableRipple({ rippleConfig, children, ...props }: PressableR
   };
   const ripple = touch && <Ripple touch={touch} color={(rippleConfig?.color as string) ?? 'primary.base:o10'} />;
   return (
-    <AnimatedPressable accessibilityRole={roleOf(props)} {...box} onPressIn={start} onPressOut={end}>
+    <PlatformPressable
+      accessibilityRole={roleOf(props)}
+      {...rest}
+      style={style as StyleProp<ViewStyle>}
+      onPressIn={start}
+      onPressOut={end}
+    >
       {!rippleConfig?.foreground && ripple}
       {children}
       {rippleConfig?.foreground && ripple}
-    </AnimatedPressable>
+    </PlatformPressable>
   );
 }

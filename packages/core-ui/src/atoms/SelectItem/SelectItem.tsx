@@ -1,6 +1,6 @@
+import { useLatest } from 'core-hooks';
 import { memo, type ReactNode } from 'react';
 
-import { useLatest } from '../../useLatest';
 import { Box } from '../Box';
 import { PressableColor } from '../PressableColor';
 import { Row } from '../Row';

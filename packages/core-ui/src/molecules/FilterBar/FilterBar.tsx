@@ -48,12 +48,8 @@ const Placeholders = () => (
   </>
 );
 
-/**
- * The button lies over the start of the chips, which close up to it as it folds. The products come with the same answer
- * and are drawn first.
- */
-function Content({ data: entries }: { data: FilterBarEntry[] }) {
-  const data = useDeferredValue(entries, []);
+/** The button lies over the start of the chips, which close up to it as it folds. */
+function Content({ data }: { data: FilterBarEntry[] }) {
   const scrollX = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x));
   const isShort = data.length <= SHORT_BAR;
@@ -92,11 +88,14 @@ interface Props {
   isLoading: boolean;
 }
 
-/** The strip above a listing that leads to its filters. */
-export const FilterBar = ({ data, state, isLoading }: Props) => (
-  <FilterBarProvider defaultValues={state}>
-    <Box h={BAR_HEIGHT} overflow="hidden" borderBottomWidth="s1" borderColor="divider.light">
-      {isLoading ? <Placeholders /> : <Content data={data} />}
-    </Box>
-  </FilterBarProvider>
-);
+/** The strip above a listing that leads to its filters. The products come with the same answer and are drawn first. */
+export function FilterBar({ data, state, isLoading }: Props) {
+  const isWaiting = useDeferredValue(isLoading, true);
+  return (
+    <FilterBarProvider defaultValues={state}>
+      <Box h={BAR_HEIGHT} overflow="hidden" borderBottomWidth="s1" borderColor="divider.light">
+        {isWaiting ? <Placeholders /> : <Content data={data} />}
+      </Box>
+    </FilterBarProvider>
+  );
+}

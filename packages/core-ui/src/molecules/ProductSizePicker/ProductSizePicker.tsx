@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ProductDataFragment } from 'core-api';
-import { type SizeGroups, useTranslation } from 'core-hooks';
+import { type SizeGroups, useLatest, useTranslation } from 'core-hooks';
 import type { ReactNode } from 'react';
 
 import { Row } from '../../atoms/Row';
 import { SelectButton } from '../../atoms/SelectButton';
 import { Svg } from '../../atoms/Svg';
 import { testID } from '../../testID';
-import { useLatest } from '../../useLatest';
 import { ExternalWarehouseModal } from './ExternalWarehouseModal';
 import { Picker } from './Picker';
 import { type PickSizeProps, usePickSize } from './usePickSize';

@@ -1,10 +1,10 @@
+import { useLatest } from 'core-hooks';
 import { useWindowDimensions } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ABox } from '../../atoms/Box';
 import { ARow } from '../../atoms/Row';
-import { useLatest } from '../../useLatest';
 import { Option, type SegmentedControlOption, type SegmentedControlOptionLook } from './Option';
 
 const INSET = 8;

@@ -1,11 +1,11 @@
 import { gqlClient, useLocationsQuery } from 'core-api';
+import { useLatest } from 'core-hooks';
 import { Logger } from 'core-utils';
 import { useEffect } from 'react';
 
 import { ActivityIndicator } from '../../atoms/ActivityIndicator';
 import { Svg } from '../../atoms/Svg';
 import { Select, type SelectProps } from '../../molecules/Select';
-import { useLatest } from '../../useLatest';
 import { createPlaceOptions } from './createPlaceOptions';
 
 export interface DynamicSelectProps extends Omit<SelectProps, 'data' | 'isDisabled' | 'accessoryRight'> {

@@ -1,6 +1,6 @@
+import { useLatest } from 'core-hooks';
 import { useEffect } from 'react';
 
-import { useLatest } from '../../useLatest';
 import type { HcaptchaProps } from './Hcaptcha';
 
 /** The service has a page for phones only. */

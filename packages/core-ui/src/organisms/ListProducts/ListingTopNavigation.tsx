@@ -3,6 +3,7 @@ import { useBottomTabStore } from 'core-stores';
 import { Device } from 'core-theme';
 import type { ReactElement } from 'react';
 
+import { Later } from '../../atoms/Later';
 import { Skeleton } from '../../atoms/Skeleton';
 import { Sharing } from '../Sharing';
 import { TopNavigation } from '../TopNavigation';
@@ -42,7 +43,13 @@ export function ListingTopNavigation({ isLoading, total, title, url, isTitleFixe
       subtitleFontSize="3xs"
       restrictTitleWidth
       accessoryLeft={<TopNavigation.BackArrow onPress={leave} />}
-      accessoryRight={title ? <Sharing url={url} title={title} /> : null}
+      accessoryRight={
+        title ? (
+          <Later>
+            <Sharing url={url} title={title} />
+          </Later>
+        ) : null
+      }
     />
   );
 }

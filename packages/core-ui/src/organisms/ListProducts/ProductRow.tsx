@@ -1,6 +1,7 @@
 import { memo, useDeferredValue } from 'react';
 
 import { Box } from '../../atoms/Box';
+import { Later } from '../../atoms/Later';
 import { ProductCard } from '../../molecules/ProductCard';
 import { testID } from '../../testID';
 import { WishlistManagerButton } from '../WishlistManager';
@@ -27,7 +28,11 @@ const Card = memo(function Card({
       {...card}
       {...props}
       onPress={() => onPress(card)}
-      renderWishlistButton={(product) => <WishlistManagerButton {...product} />}
+      renderWishlistButton={(product) => (
+        <Later>
+          <WishlistManagerButton {...product} />
+        </Later>
+      )}
     />
   );
 });

@@ -1,5 +1,5 @@
 import { showError } from 'core-api';
-import { useBusyAction } from 'core-hooks';
+import { useBusyAction, useLatest } from 'core-hooks';
 import { duration } from 'core-theme';
 import { useEffect, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -9,7 +9,6 @@ import { ABox, Box } from '../../atoms/Box';
 import { Button } from '../../atoms/Button';
 import { Divider } from '../../atoms/Divider';
 import { Footer } from '../../atoms/Footer';
-import { useLatest } from '../../useLatest';
 
 interface Props {
   label: string;

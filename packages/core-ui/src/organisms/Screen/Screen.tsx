@@ -1,4 +1,4 @@
-import { useNavigationListener, useSafeGoBack } from 'core-hooks';
+import { useLatest, useNavigationListener, useSafeGoBack } from 'core-hooks';
 import { type Color, Device } from 'core-theme';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import type { Text } from 'react-native';
@@ -6,7 +6,6 @@ import type { Text } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { StatusBar } from '../../atoms/StatusBar';
 import { focusReader } from '../../styling/readerFocus';
-import { useLatest } from '../../useLatest';
 import { TopNavigation } from '../TopNavigation';
 
 interface Props extends Omit<ComponentProps<typeof TopNavigation>, 'surface' | 'transparent'> {

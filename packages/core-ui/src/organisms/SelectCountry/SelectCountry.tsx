@@ -1,4 +1,4 @@
-import { useTranslation } from 'core-hooks';
+import { useLatest, useTranslation } from 'core-hooks';
 import type { RouteName } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { spacing } from 'core-theme';
@@ -7,7 +7,6 @@ import { FlatList } from 'react-native';
 
 import { Divider } from '../../atoms/Divider';
 import { Loaded, TryAgain } from '../../molecules/Loaded';
-import { useLatest } from '../../useLatest';
 import { SelectCountryItem } from './SelectCountryItem';
 import { SelectCountrySkeleton } from './SelectCountrySkeleton';
 import { leaveShop, type ShopChange, switchShop } from './switchShop';

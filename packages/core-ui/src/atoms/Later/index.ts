@@ -1,0 +1,1 @@
+export { Later, NextFrame } from './Later';
