@@ -48,7 +48,7 @@ const CARDS = Array.from({ length: 96 }, (_, index) => index);
 const Cards = () => <FlashList data={CARDS} numColumns={2} renderItem={({ item }) => <Card index={item} />} />;
 
 const Product = () => (
-  <View testID="bare-product">
+  <View testID="bare-detail">
     <Card index={0} />
   </View>
 );

@@ -17,6 +17,8 @@ export const MORE = '[data-testid="add-product-ID"]';
 
 export async function fillCart({ open, page }: Visit) {
   await open('/product/detail/103041', `#root:not(:has([data-testid="splash-ID"])) [data-testid="size-picker-one-ID"]`);
+  // The shop has few pieces, and every run takes one.
+  await page.request.post(new URL('/control/reset', page.url()).href);
   await page.getByTestId('add-to-cart-ID').first().tap();
   await page.getByText('The product was added to your cart').waitFor();
 }

@@ -9,7 +9,7 @@ export default {
     await fillCart(visit);
     await visit.open('/cart', MORE);
     await visit.page.waitForTimeout(1000);
-    return visit.tap('continue-delivery-ID', '[data-testid="order-continue-ID"]');
+    return visit.tap('continue-delivery-ID', '[data-testid="order-search-input-ID"]');
   },
   aim: () => 200,
 } satisfies Measure;

@@ -10,6 +10,6 @@ export default {
     await page.waitForTimeout(1000);
     return tap(LISTING.card, '[data-testid="product-name-ID"]');
   },
-  takeBare: (visit) => tapBare(visit, 'product', '[data-testid="bare-product"]'),
+  takeBare: (visit) => tapBare(visit, 'product', '[data-testid="bare-detail"]'),
   aim: () => 200,
 } satisfies Measure;
