@@ -11,7 +11,8 @@ export const timeoutFetch =
       const response = await fetch(url, { ...init, signal: controller.signal });
       // The connection can also break, or fall silent, in the middle of the body.
       const body = await response.text();
-      return new Response(body || null, response);
+      // A new answer around the text would be read piece by piece once more, while a screen waits for it.
+      return Object.assign(response, { text: async () => body, json: async () => JSON.parse(body) });
     } catch (cause) {
       throw new Error(controller.signal.aborted ? 'Aborted' : 'Network request failed', { cause });
     } finally {
