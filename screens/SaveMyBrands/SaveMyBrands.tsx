@@ -25,12 +25,12 @@ import { useEffect, useEffectEvent } from 'react';
 /** Who opens the editor has mostly filled it. Without the saved ones, saving would take them for removed. */
 function useFilledChoice() {
   const isFilled = useSaveMyBrandsStore.use.initialBrands() !== null;
-  const { brands, isKnown } = useUserBrands();
+  const { brands, isKnown, failure } = useUserBrands();
   const fill = useEffectEvent(() => useSaveMyBrandsStore.getState().setInitialBrands(brands));
   useEffect(() => {
     if (isKnown && !isFilled) fill();
   }, [isKnown, isFilled]);
-  return isFilled;
+  return { isFilled, failure: isFilled ? undefined : failure };
 }
 
 function SaveMyBrandsItem({ id, name, isEnabled }: { id: string; name: string; isEnabled: boolean }) {
@@ -72,14 +72,14 @@ export function SaveMyBrands() {
   const { height } = useBottomTabHeight();
   const goBack = useSafeGoBack();
   const query = useManufacturers();
-  const isFilled = useFilledChoice();
+  const { isFilled, failure } = useFilledChoice();
   const hasChanged = useSaveMyBrandsStore.use.showFooter();
   const save = useSaveBrands();
   useKeyboardAvoidance();
   return (
     <Screen title={t('general.myBrands')}>
       <CustomersOnly source="save_my_brands">
-        <Loaded query={query}>
+        <Loaded query={failure ?? query}>
           {(brands) => (
             <AlphabetFlashList
               data={brands}

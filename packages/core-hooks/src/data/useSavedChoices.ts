@@ -6,9 +6,13 @@ import { useIsUserAuthenticated } from '../session/useIsUserAuthenticated';
 /** Guests have saved nothing, whatever is still cached of the customer before them. */
 function useSaved<Saved>(read: (customer?: CustomerDataFragment | null) => Saved) {
   const isSignedIn = useIsUserAuthenticated();
-  const { data, isLoading } = useCustomerQuery(gqlClient, undefined, { enabled: isSignedIn });
+  const { data, error, isLoading, isFetching, refetch } = useCustomerQuery(gqlClient, undefined, {
+    enabled: isSignedIn,
+  });
   const customer = isSignedIn ? data?.viewer : null;
-  return { saved: read(customer), isLoading, isKnown: Boolean(customer) };
+  /** For editors, which can't do without what is saved. */
+  const failure = isSignedIn && !data && error ? { data: undefined, error, isFetching, refetch } : undefined;
+  return { saved: read(customer), isLoading, isKnown: Boolean(customer), failure };
 }
 
 export function useUserBrands() {
