@@ -11,7 +11,7 @@ interface Props extends Country {
 }
 
 export const CountryAlphabetListItem = ({ isoCode, name, onPress, isLoading }: Props) => (
-  <Box>
+  <Box pr="s25">
     <Link
       pressable="color"
       spacingX="s16"

@@ -56,11 +56,13 @@ function ClubSectionList({ data, translateY, onScroll }: Props) {
         );
       }}
       ListHeaderComponent={
-        <HeaderLargeTitle.Title
-          center
-          translateY={translateY}
-          title={Config.IS_TROVANA ? <Svg name="trovana-club" size="s10" /> : t('general.lumisse.fam')}
-        />
+        <Box pb="s16">
+          <HeaderLargeTitle.Title
+            center
+            translateY={translateY}
+            title={Config.IS_TROVANA ? <Svg name="trovana-club" size="s10" /> : t('general.lumisse.fam')}
+          />
+        </Box>
       }
       onScroll={onScroll}
       scrollEventThrottle={16}

@@ -16,7 +16,7 @@ import { TabViewTabBar } from '../../molecules/TabViewTabBar';
 const UNITS = ['eur', 'us', 'uk', 'cm'] as const;
 type Unit = (typeof UNITS)[number];
 
-const tabs = UNITS.map((unit) => ({ key: unit, title: unit }));
+const tabs = UNITS.map((unit) => ({ key: unit, title: unit.toUpperCase() }));
 
 export interface PickedSize {
   id: string;
