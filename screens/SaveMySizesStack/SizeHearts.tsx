@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useNavigationFooterHeight } from 'core-hooks';
 import { createSaveMySizeKey, type SavedSize, useSaveMySizesStore } from 'core-stores';
 import { spacing } from 'core-theme';
-import { LinkHeart } from 'core-ui';
+import { Box, LinkHeart } from 'core-ui';
 import { compositionKey } from 'core-utils';
 
 function SizeHeart({ size }: { size: SavedSize }) {
@@ -10,12 +10,14 @@ function SizeHeart({ size }: { size: SavedSize }) {
   const isFilled = useSaveMySizesStore(({ initialSizes }) => initialSizes !== null);
   const { setSize, removeSize } = useSaveMySizesStore.getState();
   return (
-    <LinkHeart
-      title={size.value}
-      isActive={isActive}
-      isDisabled={!isFilled}
-      onPress={() => (isActive ? removeSize(size) : setSize(size))}
-    />
+    <Box bg="surface.light">
+      <LinkHeart
+        title={size.value}
+        isActive={isActive}
+        isDisabled={!isFilled}
+        onPress={() => (isActive ? removeSize(size) : setSize(size))}
+      />
+    </Box>
   );
 }
 

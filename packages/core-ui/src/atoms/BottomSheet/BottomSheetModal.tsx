@@ -2,7 +2,7 @@ import {
   BottomSheetModal as PlatformSheet,
   type BottomSheetModalProps as PlatformSheetProps,
 } from '@gorhom/bottom-sheet';
-import { getColor, useTheme } from 'core-theme';
+import { getColor, radii, useTheme } from 'core-theme';
 import { type ReactNode, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,6 +21,9 @@ export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'childre
   onDismiss?: () => void;
   children?: ReactNode;
 }
+
+/** What begins with a bar of its own would fill the corners of the background. */
+const round = { borderTopLeftRadius: radii.rb8, borderTopRightRadius: radii.rb8, overflow: 'hidden' } as const;
 
 /** The phone's back button closes the sheet before it leaves the screen below. */
 function useBackButton(isOpen: boolean, close: () => void) {
@@ -58,6 +61,7 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       backdropComponent={isOpen ? Backdrop : LeavingBackdrop}
       backgroundComponent={BottomSheetBackground}
       handleComponent={Handle}
+      style={round}
       handleIndicatorStyle={{ width: 36, backgroundColor: getColor(theme, 'inputBorder') }}
       {...props}
       onDismiss={finish}
