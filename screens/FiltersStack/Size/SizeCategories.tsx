@@ -41,20 +41,21 @@ export function SizeCategories() {
   const categories = collections && createSizeCategories(collections);
   const supported = (collections ?? []).flatMap(({ items }) => items ?? []).filter(isProductFilterCollectionItem);
   return (
-    <ScrollView
-      style={{ flex: 1 }}
-      stickyHeaderIndices={categories?.length ? [1] : undefined}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: spacing.s48 }}
-    >
-      <ManageMySizes stack={stack} supported={supported} />
-      {categories?.length ? <Title title={t('screens.search.categories')} /> : null}
-      <FilterContent
-        query={query}
-        content={categories?.length ? categories : undefined}
-        missing={`FilterItems: collections is undefined for type ${type}`}
+    <Box flex={1} bg="backgroundLight">
+      <ScrollView
+        stickyHeaderIndices={categories?.length ? [1] : undefined}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: spacing.s48 }}
       >
-        {(data) => <FilterSizeCategoriesList data={data} />}
-      </FilterContent>
-    </ScrollView>
+        <ManageMySizes stack={stack} supported={supported} />
+        {categories?.length ? <Title title={t('screens.search.categories')} /> : null}
+        <FilterContent
+          query={query}
+          content={categories?.length ? categories : undefined}
+          missing={`FilterItems: collections is undefined for type ${type}`}
+        >
+          {(data) => <FilterSizeCategoriesList data={data} />}
+        </FilterContent>
+      </ScrollView>
+    </Box>
   );
 }
