@@ -24,7 +24,9 @@ function arrival({ shop, say }: Context, days: number) {
   const date = new Date(Date.now() + days * DAY);
   // Nobody delivers on Sundays.
   if (date.getDay() === 0) date.setDate(date.getDate() + 1);
-  const day = new Intl.DateTimeFormat(shop.language, { weekday: 'long', day: 'numeric', month: 'numeric' });
+  // Plain "en" writes American dates.
+  const locale = shop.language === 'en' && shop.code !== 'en-us' ? 'en-GB' : shop.language;
+  const day = new Intl.DateTimeFormat(locale, { weekday: 'long', day: 'numeric', month: 'numeric' });
   return `${say(ARRIVES)} ${day.format(date)}`;
 }
 

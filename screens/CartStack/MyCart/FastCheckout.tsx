@@ -56,6 +56,7 @@ export function FastCheckout({ isOpen, onDismiss, onEdit, onOrder, isLoadingEdit
       )}
     >
       <TopNavigation
+        restrictTitleWidth
         modal
         divider
         title={t('screens.fastCheckout.title')}

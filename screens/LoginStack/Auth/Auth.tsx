@@ -31,6 +31,7 @@ export function Auth() {
       title={t(Config.IS_TROVANA ? 'general.trvnAccount' : 'general.lumisseAccount')}
       // Greek and Bulgarian leave no room for both texts on a small phone.
       titleFontSize={canSkip ? 'xs' : 'sm'}
+      restrictTitleWidth={canSkip}
       onExit={isFromCart ? goMyCart : undefined}
       accessoryRight={
         canSkip && (

@@ -66,7 +66,8 @@ export function ShippingInformation() {
 
   return (
     <Screen title={t('screens.cart.shippingInformation')} bg="backgroundLight">
-      <Box flex={1} pb={footer.size + spacing.s36}>
+      {/* A little less than the footer takes, or a strip of the background would stand above it. */}
+      <Box flex={1} pb={footer.size + spacing.s24}>
         <Loaded query={query}>
           {({ type, groups }) => (
             <ContactForm
