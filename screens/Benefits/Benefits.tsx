@@ -34,6 +34,7 @@ import { compositionKey, formatCurrency, isString, removeInvisibleCharacters } f
 import { Fragment, useEffect, useState } from 'react';
 
 /** The main brand's page is dark, the second one's light. */
+const BACKGROUND = Config.IS_TROVANA ? 'primary.base' : 'secondary.base';
 const COLOR = Config.IS_TROVANA ? 'singletons.white' : 'textPrimary';
 const CAPITALS = Config.IS_LUMISSE ? 'none' : 'uppercase';
 
@@ -118,7 +119,7 @@ export function Benefits() {
     goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params: { source: 'user_profile', type: 'SignIn' } });
 
   return (
-    <Box flex={1} bg={Config.IS_TROVANA ? 'primary.base' : 'secondary.base'}>
+    <Box flex={1} bg={BACKGROUND}>
       <StatusBar isDark={Config.IS_TROVANA} />
       <Box absolute top={0} left={0} right={0} zIndex="z10" pointerEvents="box-none">
         <TopNavigation
@@ -157,7 +158,7 @@ export function Benefits() {
         </Loaded>
         <Box h={200} />
       </ScrollView>
-      <Footer isFloating bg="transparent" px="s16" pt="s12">
+      <Footer isFloating bg={BACKGROUND} px="s16" pt="s12">
         <Button variant={Config.IS_TROVANA ? 'solidLight' : 'solid'} onPress={enter}>
           {t('general.enterClub')}
         </Button>
