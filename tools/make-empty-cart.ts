@@ -31,17 +31,17 @@ const GREEN: Colour = [0.051, 0.329, 0.263, 1];
 const PALE: Colour = [0.82, 0.89, 0.86, 1];
 /** The bag and its handle move as one. */
 const swing = {
-  p: moving([0, 150, 120], [26, 150, 190], [36, 150, 176], [46, 150, 190]),
+  p: moving([0, 150, 32], [26, 150, 102], [36, 150, 88], [46, 150, 102]),
   a: fixed([0, -90]),
   r: moving([40, 0], [56, 7], [74, -5], [92, 2], [108, 0]),
 };
 
-/** A bag that drops in, swings out, and lets its last leaf fall. */
+/** A bag that drops onto its shadow and swings out. */
 const ANIMATION = animation(300, 360, 120, [
   [swing, group(box(0, 20, 150, 150, 14), fill(GREEN))],
   [swing, group(circle(0, -56, 76, 96), stroke(GREEN, 8))],
   [
-    { p: fixed([150, 322]), s: moving([0, 40, 100], [26, 100, 100], [36, 88, 100], [46, 100, 100]) },
+    { p: fixed([150, 290]), s: moving([0, 40, 100], [26, 100, 100], [36, 88, 100], [46, 100, 100]) },
     group(circle(0, 0, 170, 14), fill(PALE)),
   ],
 ]);
