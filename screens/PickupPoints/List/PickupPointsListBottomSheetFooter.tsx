@@ -27,8 +27,9 @@ export function PickupPointsListBottomSheetFooter(props: BottomSheetFooterProps)
   });
 
   return (
-    <BottomSheetFooter {...props}>
-      <ABox wide style={slide} aria-hidden={!isShown} pointerEvents={isShown ? 'auto' : 'none'}>
+    // Its place takes presses even while it is away: a failed list could not be asked for again.
+    <BottomSheetFooter {...props} style={{ pointerEvents: isShown ? 'auto' : 'none' }}>
+      <ABox wide style={slide} aria-hidden={!isShown}>
         <Footer size="small">
           <Divider />
           <Box px="s16" py="s12">

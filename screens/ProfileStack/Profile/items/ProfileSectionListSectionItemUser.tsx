@@ -1,7 +1,18 @@
-import { gqlClient, LoyaltyStatus, useCustomerQuery } from 'core-api';
+import { type CustomerDataFragment, gqlClient, LoyaltyStatus, useCustomerQuery } from 'core-api';
 import { Config } from 'core-config';
 import { useStackProfile, useTranslation } from 'core-hooks';
-import { Box, Image, ListItem, ListItemRoundness, ListItemVariantsType, Row, Skeleton, Svg, Text } from 'core-ui';
+import {
+  Box,
+  Image,
+  ListItem,
+  ListItemRoundness,
+  ListItemVariantsType,
+  Loaded,
+  Row,
+  Skeleton,
+  Svg,
+  Text,
+} from 'core-ui';
 import { dayjs } from 'core-utils';
 
 import { VIPBanner } from './VIPBanner';
@@ -29,30 +40,38 @@ function Club({ isVIP }: { isVIP: boolean }) {
   );
 }
 
-/** Who is signed in, and their way into the club. */
-export function ProfileSectionListSectionItemUser() {
+/** The name comes with the first answer. */
+function Customer({ customer, isVIP }: { customer?: CustomerDataFragment | null; isVIP: boolean }) {
   const { t } = useTranslation();
-  const { data } = useCustomerQuery(gqlClient);
-  const customer = data?.viewer;
-  const isVIP = customer?.loyalty?.status === LoyaltyStatus.Vip;
   const registered = customer?.registered;
   return (
+    <ListItem
+      variant={ListItemVariantsType.VIP}
+      roundness={ListItemRoundness.ALL}
+      accessoryLeft={
+        customer?.picture && <Image source={customer.picture} width="s36" height="s36" borderRadius={40} />
+      }
+      accessoryRight={<Box />}
+      description={registered && t('general.clubFrom', { date: dayjs(registered).format('L') })}
+    >
+      {customer ? (
+        <Name isVIP={isVIP}>{[customer.firstName, customer.lastName].filter(Boolean).join(' ')}</Name>
+      ) : (
+        <Skeleton type="dark" borderRadius="rb8" w={180} h={42} />
+      )}
+    </ListItem>
+  );
+}
+
+/** Who is signed in, and their way into the club. */
+export function ProfileSectionListSectionItemUser() {
+  const query = useCustomerQuery(gqlClient);
+  const isVIP = query.data?.viewer?.loyalty?.status === LoyaltyStatus.Vip;
+  return (
     <>
-      <ListItem
-        variant={ListItemVariantsType.VIP}
-        roundness={ListItemRoundness.ALL}
-        accessoryLeft={
-          customer?.picture && <Image source={customer.picture} width="s36" height="s36" borderRadius={40} />
-        }
-        accessoryRight={<Box />}
-        description={registered && t('general.clubFrom', { date: dayjs(registered).format('L') })}
-      >
-        {customer ? (
-          <Name isVIP={isVIP}>{[customer.firstName, customer.lastName].filter(Boolean).join(' ')}</Name>
-        ) : (
-          <Skeleton type="dark" borderRadius="rb8" w={180} h={42} />
-        )}
-      </ListItem>
+      <Loaded query={query} skeleton={<Customer isVIP={false} />} failure="button">
+        {({ viewer }) => <Customer customer={viewer} isVIP={isVIP} />}
+      </Loaded>
       <Box h="s24" />
       <Club isVIP={isVIP} />
       {!isVIP && <VIPBanner />}

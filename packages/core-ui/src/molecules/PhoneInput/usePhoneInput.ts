@@ -19,7 +19,10 @@ interface Options {
 
 export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect = false }: Options) {
   // The app's start loads the list, which then stays for as long as the app runs.
-  const { data: answer } = usePhoneCountryCodesQuery(gqlClient, undefined, { gcTime: Infinity, staleTime: Infinity });
+  const { data: answer, refetch } = usePhoneCountryCodesQuery(gqlClient, undefined, {
+    gcTime: Infinity,
+    staleTime: Infinity,
+  });
   const [isOpen, setIsOpen] = useBoolean();
   const dismissKeyboard = useKeyboardDismiss();
 
@@ -37,6 +40,8 @@ export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect =
     selectedItemValue,
     handleOpenBottomSheet: () => {
       dismissKeyboard();
+      // Nothing else would bring the list after a failure.
+      if (!answer) void refetch();
       setIsOpen(true);
     },
     handleOnClose: () => setIsOpen(false),
