@@ -55,8 +55,8 @@ it('choices that leave nothing, not even filters, can be taken back', async () =
   const nothing = { products: { listings: { category: { items: [], filters: [], total: 0 } } } };
   const answers = jest.spyOn(gqlClient, 'request').mockResolvedValue(nothing);
   fireEvent(await screen.findByRole('switch', { name: 'On sale' }), 'valueChange', true);
-  const reset = await screen.findByRole('button', { name: 'Reset all' });
+  await screen.findByRole('button', { name: 'Reset all' });
   answers.mockImplementation(request);
-  fireEvent.press(reset);
+  fireEvent.press(screen.getByRole('button', { name: 'Reset all' }));
   expect(await screen.findByRole('switch', { name: 'On sale' })).not.toBeChecked();
 });
