@@ -2,7 +2,7 @@ import { gqlClient } from 'core-api';
 import { Config, shops } from 'core-config';
 import type { RouteName } from 'core-routes';
 import { analyticsScreensMap, Brevo, Firebase, setAffiliateCookie } from 'core-services';
-import { type ShopRecord, useUserStore } from 'core-stores';
+import { type ShopRecord, useFiltersStore, usePickupPointsStore, useUserStore } from 'core-stores';
 import { atMost, formatCasePair, getDeviceLocale, Logger } from 'core-utils';
 import { i18n } from 'locales';
 
@@ -33,6 +33,12 @@ function enterShop(shop: ShopRecord) {
   useUserStore.getState().setShop(shop);
 }
 
+/** A limit of 100 euros is none of 100 crowns, and nobody picks up a parcel in the country before. */
+function forgetChoices() {
+  useFiltersStore.reset();
+  usePickupPointsStore.reset();
+}
+
 /**
  * Moves the whole app to another shop. Every request from the first moment on goes there. Where `prepare` fails, which is
  * the first thing to happen in the new shop, the app is back in the old one.
@@ -50,6 +56,7 @@ export async function switchShop(
     enterShop(former);
     throw error;
   }
+  forgetChoices();
   await finish([
     i18n.changeLanguage(shop.language),
     Brevo.setLocale(shop.language),
@@ -65,6 +72,7 @@ export async function switchShop(
 export async function leaveShop(location?: RouteName): Promise<ShopChange> {
   const language = getDeviceLocale();
   enterShop(SHOP_FALLBACK);
+  forgetChoices();
   await finish([i18n.changeLanguage(language), logSelection(language, location), Brevo.setLocale(language)]);
   return { language, shopId: shops.en.id };
 }
