@@ -3,15 +3,17 @@ import { Splash } from 'core-services';
 import { useAppLoaderStore } from 'core-stores';
 import { Box, testID } from 'core-ui';
 import { atMost, Logger } from 'core-utils';
-import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { AppStatusBar } from './AppStatusBar';
 import { StartAnimation } from './StartAnimation';
-import { usePrefetchQueries } from './usePrefetchQueries';
+import { findHomePage, usePrefetchQueries } from './usePrefetchQueries';
 
 /** The cover never waits longer than this for fonts, answers or the first screen: what is late arrives behind it. */
 const PATIENCE = 3000;
+/** The first screen is drawn once, and not twice, when its answer comes within this time. */
+const MOMENT = 100;
 
 /** Resolves when the first screen stands: a link that started the app may have to ask the server where it leads. */
 const findFirstScreen = () =>
@@ -45,12 +47,18 @@ export function AppLoader({ children, fontLoader }: Props) {
     await Splash.hideAsync().catch(Logger.sentry.captureException);
     // Without its fonts the app shows with the system's.
     await atMost(PATIENCE, fontLoader());
+    await atMost(MOMENT, findHomePage());
     setIsMounted(true);
     await atMost(PATIENCE, findFirstScreen());
     setFirstScreenDrawn();
     await answers;
     setIsFilled(true);
   }, [fontLoader, prefetch, setFirstScreenDrawn]);
+
+  // A browser has no splash screen to hide, and tells of a layout only some frames later.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') void start();
+  }, [start]);
 
   const finish = useCallback(() => {
     setIsLoaded(true);

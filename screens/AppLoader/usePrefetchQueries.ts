@@ -34,6 +34,11 @@ export function fetchHomePage() {
   });
 }
 
+/** Ends when the home page has something to draw, or nothing comes. Before the introduction nobody sees that page. */
+export async function findHomePage() {
+  if (useUserStore.getState().introductionSeen) await fetchHomePage();
+}
+
 const fetchLoyalty = () => prefetch(useLoyaltyQuery);
 
 const fetchCart = () => prefetch(useCartQuery, undefined, { retry: false });

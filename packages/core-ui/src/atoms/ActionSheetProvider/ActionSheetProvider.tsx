@@ -1,22 +1,27 @@
-import { type ActionSheetProviderRef, ActionSheetProvider as Sheets } from '@expo/react-native-action-sheet';
+import { type ActionSheetProviderRef, ActionSheetProvider as ActionSheets } from '@expo/react-native-action-sheet';
 import { ActionSheetContext } from 'core-hooks';
-import { Fragment, type ReactNode, useRef } from 'react';
+import { Fragment, type ReactNode, type RefObject, useRef } from 'react';
 
 import { AfterFirstScreen } from '../AfterFirstScreen';
 import { Box } from '../Box';
 
+/** A component of its own: the package's code runs when it is drawn, and not when somebody names it. */
+const Sheets = ({ opener }: { opener: RefObject<ActionSheetProviderRef | null> }) => (
+  <Box absolute>
+    <ActionSheets ref={opener}>
+      <Fragment />
+    </ActionSheets>
+  </Box>
+);
+
 /** Action sheets open only below it. They stand beside the app, which doesn't wait for them to start. */
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
-  const sheets = useRef<ActionSheetProviderRef>(null);
+  const opener = useRef<ActionSheetProviderRef>(null);
   return (
-    <ActionSheetContext value={sheets}>
+    <ActionSheetContext value={opener}>
       {children}
       <AfterFirstScreen>
-        <Box absolute>
-          <Sheets ref={sheets}>
-            <Fragment />
-          </Sheets>
-        </Box>
+        <Sheets opener={opener} />
       </AfterFirstScreen>
     </ActionSheetContext>
   );
