@@ -24,6 +24,9 @@ interface Props {
   nestedScrollEnabled?: boolean;
 }
 
+/** As many rows as a phone shows: by itself the list draws two, measures them and starts again. */
+const FIRST_DRAWING = { initialDrawBatchSize: 3 };
+
 const getKey = ({ type }: ListProductsRow, index: number) => compositionKey(type, index);
 const getType = ({ type }: ListProductsRow) => type;
 
@@ -69,6 +72,7 @@ export function ListProducts({ data, onEndReached, ListHeaderComponent, isLoadin
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         removeClippedSubviews={false}
+        overrideProps={FIRST_DRAWING}
         {...scrollHandlers}
       />
     </KeepPlace>
