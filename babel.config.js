@@ -22,6 +22,10 @@ const writeOutStoreHooks = ({ types: t }) => {
 };
 
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: [require('expo/internal/babel-preset')], plugins: [writeOutStoreHooks] };
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
+  return {
+    presets: [[require('expo/internal/babel-preset'), isWeb ? { worklets: false, reanimated: false } : {}]],
+    // Phones run animations from their text. A browser has no use for it, and would read it at every start.
+    plugins: [writeOutStoreHooks, ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [])],
+  };
 };

@@ -11,7 +11,9 @@ const COMMON: readonly string[] = [
 
 /** Straight into the browser's register: the package writes style sheets and measures texts, which keeps the start busy. */
 async function load() {
-  const faces = Object.entries(fonts).map(([family, url]) => new FontFace(family, `url("${url}")`, { display: 'swap' }));
+  const faces = Object.entries(fonts).map(
+    ([family, url]) => new FontFace(family, `url("${url}")`, { display: 'swap' }),
+  );
   for (const face of faces) document.fonts.add(face);
   await Promise.all(faces.filter(({ family }) => COMMON.includes(family)).map((face) => face.load()));
 }
