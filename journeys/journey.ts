@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 
 import type { Behaviour, OrderMove } from '../sample-shop/control';
-import { checkReadable } from './readable';
+import { checkFonts, checkReadable } from './readable';
 
 export type Brand = 'trovana' | 'lumisse';
 
@@ -92,6 +92,7 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
       expectErrors: (pattern) => void expected.push(pattern),
     });
     await checkReadable(page);
+    await checkFonts(page);
     const unexpected = errors.filter((error) => !expected.some((pattern) => pattern.test(error)));
     if (unexpected.length > 0) throw new Error(`The console shows errors:\n${unexpected.join('\n').slice(0, 3000)}`);
   } catch (error) {
