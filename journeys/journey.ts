@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 
 import type { Behaviour, OrderMove } from '../sample-shop/control';
-import { checkFonts, checkReadable } from './readable';
+import { checkReadable, findLostFonts } from './readable';
 
 export type Brand = 'trovana' | 'lumisse';
 
@@ -72,7 +72,7 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
   const expected: RegExp[] = [];
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('pageerror', (error) => errors.push(error.stack || `${error.name}: ${error.message}`));
   const control = async (path: string, wishes: unknown) => {
     const headers = { 'content-type': 'application/json', 'x-shop-world': world };
     const answer = await fetch(`${origin}/control${path}`, { method: 'POST', headers, body: JSON.stringify(wishes) });
@@ -92,9 +92,9 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
       expectErrors: (pattern) => void expected.push(pattern),
     });
     await checkReadable(page);
-    await checkFonts(page);
+    errors.push(...(await findLostFonts(page)));
     const unexpected = errors.filter((error) => !expected.some((pattern) => pattern.test(error)));
-    if (unexpected.length > 0) throw new Error(`The console shows errors:\n${unexpected.join('\n').slice(0, 3000)}`);
+    if (unexpected.length > 0) throw new Error(`The browser tells of errors:\n${unexpected.join('\n').slice(0, 3000)}`);
   } catch (error) {
     await page.screenshot({ path: `${shots}/${name.replace(/\W+/g, '-')}.png` }).catch(() => undefined);
     throw error;

@@ -62,7 +62,7 @@ journey(
   'a start without the shop and the fonts still opens the app',
   async ({ page, see, open, knowTheApp, expectErrors }) => {
     await knowTheApp();
-    expectErrors(/Failed to load resource|net::ERR/);
+    expectErrors(/Failed to load (resource|font)|net::ERR/);
     await page.route(/graphql|\.ttf/, (route) => route.abort());
     await open();
     await see('tab-cart-ID').tap();

@@ -17,10 +17,8 @@ export async function checkReadable(page: Page) {
   throw new Error(`Unusable for readers of the screen (${page.url()}):\n${places.join('\n').slice(0, 3000)}`);
 }
 
-/** Fails when texts show in the system's font because the app's own could not be had: nothing else tells of that. */
-export async function checkFonts(page: Page) {
-  const missing = await page.evaluate(() =>
-    [...document.fonts].filter(({ status }) => status === 'error').map(({ family }) => family),
+/** Texts show in the system's font when the app's own can't be had: nothing else tells of that. */
+export const findLostFonts = (page: Page) =>
+  page.evaluate(() =>
+    [...document.fonts].filter(({ status }) => status === 'error').map(({ family }) => `Failed to load font ${family}`),
   );
-  if (missing.length > 0) throw new Error(`Fonts that don't load: ${missing.join(', ')}`);
-}
