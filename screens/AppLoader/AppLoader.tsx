@@ -44,10 +44,11 @@ export function AppLoader({ children, fontLoader }: Props) {
     hasStarted.current = true;
     // The answers don't wait for the fonts: the first screen is drawn whole at once when they are there before it.
     const answers = atMost(PATIENCE, prefetch());
+    const homePage = findHomePage();
     await Splash.hideAsync().catch(Logger.sentry.captureException);
     // Without its fonts the app shows with the system's.
     await atMost(PATIENCE, fontLoader());
-    await atMost(MOMENT, findHomePage());
+    await atMost(MOMENT, homePage);
     setIsMounted(true);
     await atMost(PATIENCE, findFirstScreen());
     setFirstScreenDrawn();
