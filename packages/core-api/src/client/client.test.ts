@@ -5,7 +5,7 @@ import { setCrashReporter } from 'core-utils';
 
 import { catchError } from './catchError';
 import { createClient } from './createClient';
-import { getErrorCode, getFirstErrorMessage, isNetworkError, isUnsupportedVersionError } from './errors';
+import { getErrorCode, getFirstErrorMessage, isAnswerLost, isNetworkError, isUnsupportedVersionError } from './errors';
 import { requestMiddleware, responseMiddleware } from './middlewares';
 import type { RequestFailure } from './RequestFailure';
 
@@ -144,7 +144,7 @@ it('drops answers of the shop that the shopper has left', async () => {
   await cart.arrived;
   setEndpoint(`${address}/de/graphql/`);
   cart.release();
-  await expect(late).rejects.toThrow('Aborted');
+  expect(isAnswerLost(await failureOf(late))).toBe(false);
   expect(getToken()).toBe('alex');
   expect(reporter.captureException).not.toHaveBeenCalled();
 
@@ -162,6 +162,7 @@ it.each<[string, Answer]>([
   answers.slow = answer;
   const failure = await failureOf(ask('slow'));
   expect(isNetworkError(failure)).toBe(true);
+  expect(isAnswerLost(failure)).toBe(true);
   expect(getToken()).toBe('alex');
   expect(reporter.captureException).toHaveBeenCalledWith(
     failure,
@@ -173,6 +174,7 @@ it('fails with a page in place of an answer', async () => {
   answers.home = (response) => response.writeHead(502, { 'content-type': 'text/html' }).end('<h1>Bad gateway</h1>');
   const failure = await failureOf(createShopClient().ask('home'));
   expect(failure.response).toEqual({ status: 502, error: '<h1>Bad gateway</h1>' });
+  expect(isAnswerLost(failure)).toBe(true);
 
   catchError(useAlertsStore.getState().setAlert)(failure);
   expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Unknown error', variant: 'error' }]);
@@ -192,6 +194,7 @@ it('reports each unknown error of an answer, without the secrets that were sent'
 
   expect(failure.message).toBe('Sold out (SOLD_OUT)\nEmpty (EMPTY_CART)\nLater');
   expect(getFirstErrorMessage(failure)).toBe('Sold out');
+  expect(isAnswerLost(failure)).toBe(false);
   expect(getErrorCode(failure, 'EMPTY_CART')).toBe('EMPTY_CART');
   expect(reporter.captureException.mock.calls.map(([, { extra }]) => extra)).toMatchObject([
     { code: 'SOLD_OUT', message: 'Sold out', status: 200 },

@@ -1,4 +1,4 @@
-import { isObject, isString } from 'core-utils';
+import { Dropped, isObject, isString } from 'core-utils';
 
 /** Refusals of the server that the app answers with something better than their text. They are never reported. */
 export const knowErrorCodes = {
@@ -59,6 +59,16 @@ export const isAdyenError = (error: unknown): error is Record<'message' | 'descr
 /** No answer arrived. */
 export const isNetworkError = (error: unknown) =>
   isErrorWithMessage(error) && ['Network request failed', 'Aborted'].some((message) => error.message.includes(message));
+
+/**
+ * Nothing of the shop's own came back: no answer at all, or a gateway's page. What was asked for may have been done, so
+ * whoever sent something that must not be done twice, or told wrongly, asks the shop how things stand before anything
+ * else. After a refusal, which this is not, there is nothing to ask.
+ */
+export function isAnswerLost(error: unknown) {
+  if (error instanceof Dropped) return false;
+  return isGraphQLErrorResponse(error) ? getErrors(error).length === 0 : isNetworkError(error);
+}
 
 /** The shop no longer serves this version of the app. */
 export const isUnsupportedVersionError = (error: unknown) =>

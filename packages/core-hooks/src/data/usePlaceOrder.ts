@@ -1,7 +1,7 @@
 import {
   type CartQuery,
-  getFirstErrorMessage,
   gqlClient,
+  isAnswerLost,
   isEmptyCartError,
   queryClient,
   showError,
@@ -72,9 +72,7 @@ export function usePlaceOrder() {
       else goPayments({ orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url });
       await emptyCart();
     } catch (error) {
-      // A gateway's error page is an answer, but not the shop's: the order may exist behind it.
-      const isRefused = getFirstErrorMessage(error) !== null && !isEmptyCartError(error);
-      if (!isRefused && (await isCartOrdered())) return await findLostOrder();
+      if ((isAnswerLost(error) || isEmptyCartError(error)) && (await isCartOrdered())) return await findLostOrder();
       showError(error);
       // What the shop has refused may have changed: whoever shows the cart reads it anew.
       void queryClient.resetQueries({ queryKey: cartKey, exact: true });
