@@ -21,6 +21,7 @@ import {
 } from 'core-ui';
 import { compositionKey } from 'core-utils';
 
+import { Header } from './sections/Header';
 import { ReleaseCard } from './sections/ReleaseCard';
 
 const getRaffles = (pages: ReleasesListingQuery[] = []) =>
@@ -31,10 +32,13 @@ const prefetchReleasesDetail = (pages: ReleasesListingQuery[]) =>
   Promise.all(getRaffles(pages).map(({ id }) => id && prefetch(useRaffleQuery, { id })));
 
 const Skeletons = () => (
-  <Box pt="s10" gap="s24">
-    {['1', '2', '3'].map((card) => (
-      <Skeleton key={card} wide h={332} />
-    ))}
+  <Box pt="s10">
+    <Header />
+    <Box gap="s24">
+      {['1', '2', '3'].map((card) => (
+        <Skeleton key={card} wide h={332} />
+      ))}
+    </Box>
   </Box>
 );
 
@@ -63,6 +67,7 @@ export function Releases() {
             // A new release moves the others: the last of a page comes again as the first of the next.
             keyExtractor={({ id }, index) => compositionKey(id ?? '', index)}
             renderItem={({ item, index }) => <ReleaseCard {...item} index={index} />}
+            ListHeaderComponent={getRaffles(pages).length > 0 ? Header : null}
             ListFooterComponent={query.isFetchingNextPage ? <ActivityIndicator /> : <FailedPage query={query} />}
             ListEmptyComponent={<InfoPanelError type="empty-listing" hideLogo />}
             onEndReached={loadNextPage}

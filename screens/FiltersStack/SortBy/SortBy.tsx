@@ -41,7 +41,12 @@ export function SortBy() {
         {(items) => (
           <ScrollView>
             <Box bg="surface.light">
-              <LinkSelect items={items} selected={selected?.id} onPress={choose} type="sorting" />
+              <LinkSelect
+                items={items}
+                defaultSelected={selected ? [selected.id] : []}
+                onPress={choose}
+                type="sorting"
+              />
             </Box>
           </ScrollView>
         )}

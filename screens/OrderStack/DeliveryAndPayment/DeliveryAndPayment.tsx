@@ -1,7 +1,18 @@
 import { type CartQuery, type CheckoutQuery, gqlClient, isCartWarning, useCartQuery, useCheckoutQuery } from 'core-api';
 import { useNavigationFooterHeight, useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
-import { Box, CartWarnings, createCarrier, createPayment, Divider, Loaded, Screen, ScrollView, Warning } from 'core-ui';
+import {
+  Box,
+  CartWarnings,
+  createCarrier,
+  createCountry,
+  createPayment,
+  Divider,
+  Loaded,
+  Screen,
+  ScrollView,
+  Warning,
+} from 'core-ui';
 import { readChoice } from './MultiSelect/keys';
 import { MultiSelect } from './MultiSelect/MultiSelect';
 import { SingleSelect } from './SingleSelect';
@@ -28,7 +39,9 @@ function Choices({ cart }: CartQuery) {
     <Loaded query={query} skeleton={<MultiSelect items={createSections(t)} {...choice} />}>
       {({ checkout }) => (
         <>
-          {checkout?.countries && checkout.countries.length !== 1 && <SingleSelect country={cart?.selectedCountry} />}
+          {checkout?.countries && checkout.countries.length !== 1 && (
+            <SingleSelect title={t('general.country')} item={createCountry(cart?.selectedCountry)} />
+          )}
           <MultiSelect items={createSections(t, checkout)} {...choice} />
         </>
       )}

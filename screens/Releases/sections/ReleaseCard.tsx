@@ -1,7 +1,7 @@
 import { releaseToEventParams } from 'core-analytics';
 import { useStackReleases } from 'core-hooks';
 import { Firebase } from 'core-services';
-import { Card, type ReleaseCardData } from 'core-ui';
+import { Box, Card, type ReleaseCardData } from 'core-ui';
 
 export function ReleaseCard({ index, ...release }: ReleaseCardData & { index: number }) {
   const { goReleaseDetail } = useStackReleases();
@@ -13,5 +13,9 @@ export function ReleaseCard({ index, ...release }: ReleaseCardData & { index: nu
     });
     if (release.id) goReleaseDetail(release.id);
   };
-  return <Card {...release} onPress={open} />;
+  return (
+    <Box pb="s16">
+      <Card {...release} onPress={open} />
+    </Box>
+  );
 }

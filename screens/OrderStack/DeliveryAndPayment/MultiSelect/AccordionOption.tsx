@@ -1,6 +1,7 @@
 import type { PickupPointDataFragment } from 'core-api';
 import { CardOption, type CardOptionItem, testID } from 'core-ui';
 
+import { useOpenCountrySelect } from '../useOpenCountrySelect';
 import { useCarrier, useOpenPickupPoints } from './useCarrier';
 import { usePayment } from './usePayment';
 
@@ -50,6 +51,17 @@ function PaymentCard({ option, isSelected, isFetching, index }: Props) {
   );
 }
 
-/** One way to deliver or to pay. */
-export const AccordionOption = (props: Props) =>
-  props.option.variant === 'payment' ? <PaymentCard {...props} /> : <CarrierCard {...props} />;
+function CountryCard({ option, index }: Props) {
+  const choose = useOpenCountrySelect();
+  return (
+    <CardOption {...option} hideRadio hideIcon onPress={choose} testID={testID.order.carrier(index, option.variant)} />
+  );
+}
+
+const CARDS = { carrier: CarrierCard, payment: PaymentCard, countries: CountryCard };
+
+/** One way to deliver or to pay, or the country that the order goes to. */
+export function AccordionOption(props: Props) {
+  const OptionCard = CARDS[props.option.variant];
+  return <OptionCard {...props} />;
+}

@@ -4,13 +4,14 @@ import { compositionKey } from 'core-utils';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 
 import { OptionsTitle } from '../OptionsTitle';
+import { useOpenCountrySelect } from '../useOpenCountrySelect';
 import { AccordionOption } from './AccordionOption';
 import { createKey, type Section } from './keys';
 import { useMultiSelectState } from './MultiSelectProvider';
 import { useCarrier } from './useCarrier';
 import { usePayment } from './usePayment';
 
-const SKELETONS = { carrier: 5, payment: 3 };
+const SKELETONS = { carrier: 5, payment: 3, countries: 1 };
 
 const AccordionOptionSkeleton = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, index) => (
@@ -23,10 +24,13 @@ const AccordionOptionSkeleton = ({ count }: { count: number }) =>
 function AccordionOptionsTitle({ title, variant, chosenId }: { title: string; variant: Section; chosenId?: string }) {
   const dropCarrier = useCarrier();
   const dropPayment = usePayment();
-  const drop = variant === 'payment' ? dropPayment : dropCarrier;
-  return (
-    <OptionsTitle title={title} edit={chosenId ? () => void drop({ id: chosenId, isSelected: true }) : undefined} />
-  );
+  const openCountries = useOpenCountrySelect();
+  const edit = {
+    carrier: (id: string) => void dropCarrier({ id, isSelected: true }),
+    payment: (id: string) => void dropPayment({ id, isSelected: true }),
+    countries: openCountries,
+  }[variant];
+  return <OptionsTitle title={title} edit={chosenId ? () => edit(chosenId) : undefined} />;
 }
 
 export interface OptionSection {
@@ -36,12 +40,11 @@ export interface OptionSection {
 }
 
 interface Props extends OptionSection {
-  isFirst: boolean;
   selectedPickupPoint?: PickupPointDataFragment | null;
 }
 
 /** Offers all its options, and only the chosen one once there is one. */
-export function AccordionOptions({ title, variant, options, isFirst, selectedPickupPoint }: Props) {
+export function AccordionOptions({ title, variant, options, selectedPickupPoint }: Props) {
   const { selected, fetching, isLoading } = useMultiSelectState();
   if (variant === 'payment' && selected.length === 0) return null;
 
@@ -51,7 +54,6 @@ export function AccordionOptions({ title, variant, options, isFirst, selectedPic
   const isChanging = fetching.length > 0 || isLoading.length > 0;
   return (
     <Box bg="surface.light">
-      {!isFirst && <Divider />}
       <AccordionOptionsTitle title={title} variant={variant} chosenId={shown.length === 1 ? shown[0]?.id : undefined} />
       <Box accessibilityRole="radiogroup">
         {isWaiting ? (

@@ -13,13 +13,8 @@ interface Props {
 /** The ways to deliver and to pay, one of each to be chosen. */
 export const MultiSelect = ({ items, selected, selectedPickupPoint }: Props) => (
   <MultiSelectProvider selected={selected}>
-    {items.map((section, index) => (
-      <AccordionOptions
-        key={section.variant}
-        {...section}
-        isFirst={index === 0}
-        selectedPickupPoint={selectedPickupPoint}
-      />
+    {items.map((section) => (
+      <AccordionOptions key={section.variant} {...section} selectedPickupPoint={selectedPickupPoint} />
     ))}
   </MultiSelectProvider>
 );

@@ -1,6 +1,7 @@
 import { useUnchanged } from 'core-hooks';
 import { createContext, type Dispatch, type ReactNode, useContext, useEffect, useReducer } from 'react';
 
+import { actionSyncState } from './actions';
 import { type MultiSelectAction, type MultiSelectState, reducer } from './reducer';
 
 // Apart from each other, so that what only changes the state isn't drawn again with it.
@@ -31,7 +32,7 @@ export function MultiSelectProvider({ selected, children }: Props) {
 
   // Only another content counts: any redraw in the middle of a change would bring the old choice back.
   const held = useUnchanged(selected);
-  useEffect(() => dispatch({ type: 'sync_state', selected: held }), [held]);
+  useEffect(() => actionSyncState(dispatch, { selected: held }), [held]);
 
   return (
     <DispatchContext.Provider value={dispatch}>

@@ -1,6 +1,7 @@
 import type { CartDataFragment } from 'core-api';
+import type { CardOptionItem } from 'core-ui';
 
-export type Section = 'carrier' | 'payment';
+export type Section = CardOptionItem['variant'];
 
 /** A carrier and a payment can have the same id. */
 export const createKey = (section: Section, id: string) => `${section}-${id}`;

@@ -9,11 +9,11 @@ export interface MultiSelectState {
 }
 
 /** "all" takes the whole selection as one: with another carrier the payment has to be chosen anew. */
-type Mode = 'all' | 'single';
+export type Mode = 'all' | 'single';
 
 export type MultiSelectAction =
   | { type: 'select_option' | 'remove_option'; id: string; mode: Mode }
-  | { type: 'remove_fetching_option'; id: string }
+  | { type: 'set_fetching_option' | 'remove_fetching_option'; id: string }
   | { type: 'set_loading' | 'remove_loading'; variant: string }
   | { type: 'sync_state'; selected: string[] };
 
@@ -36,6 +36,8 @@ export function reducer(state: MultiSelectState, action: MultiSelectAction): Mul
         selected: action.mode === 'all' ? [] : drop(selected, action.id),
         fetching: add(fetching, action.id),
       };
+    case 'set_fetching_option':
+      return { ...state, fetching: add(fetching, action.id) };
     case 'remove_fetching_option':
       return { ...state, fetching: drop(fetching, action.id) };
     case 'set_loading':

@@ -11,8 +11,19 @@ import {
 import { keepCheckout } from 'core-hooks';
 import { Logger } from 'core-utils';
 
+import {
+  actionRemoveFetchingOption,
+  actionRemoveLoading,
+  actionRemoveOption,
+  actionSelectOption,
+  actionSetLoading,
+  actionSyncState,
+} from './actions';
 import { createKey, readChoice, type Section } from './keys';
 import { useMultiSelectDispatch } from './MultiSelectProvider';
+
+/** What the shopper chooses from the cards themselves. */
+type Choice = Exclude<Section, 'countries'>;
 
 export interface Option {
   id: string;
@@ -32,13 +43,13 @@ const changes = [useChangeCarrierMutation, useChangePaymentMutation].map(({ getK
 const isChanging = () => changes.some((mutationKey) => queryClient.isMutating({ mutationKey }) > 0);
 
 /** Without a carrier there is nothing to pay for either. */
-const dropFrom = (cart: CartDataFragment, section: Section) =>
+const dropFrom = (cart: CartDataFragment, section: Choice) =>
   section === 'carrier'
     ? { ...cart, selectedCarrier: null, selectedPayment: null }
     : { ...cart, selectedPayment: null };
 
 /** Chooses an option, or drops it when it is chosen: at once for the shopper, then at the shop. */
-export function useChange(section: Section) {
+export function useChange(section: Choice) {
   const dispatch = useMultiSelectDispatch();
   const mode = section === 'carrier' ? 'all' : 'single';
 
@@ -48,8 +59,9 @@ export function useChange(section: Section) {
     if (isChanging()) return;
     const key = createKey(section, id);
     const former = readCart();
-    dispatch({ type: isSelected ? 'remove_option' : 'select_option', id: key, mode });
-    if (section === 'carrier' && !isSelected) dispatch({ type: 'set_loading', variant: 'payment' });
+    const changeOption = isSelected ? actionRemoveOption : actionSelectOption;
+    changeOption(dispatch, { id: key, mode });
+    if (section === 'carrier' && !isSelected) actionSetLoading(dispatch, { variant: 'payment' });
     // The footer must not lead on with what is about to go.
     if (isSelected && former) await keepCheckout({ cart: dropFrom(former, section) });
     try {
@@ -61,8 +73,8 @@ export function useChange(section: Section) {
       await keepCheckout({ cart: former });
       await queryClient.invalidateQueries({ queryKey: cartKey });
     }
-    dispatch({ type: 'sync_state', selected: readChoice(readCart()) });
-    dispatch({ type: 'remove_fetching_option', id: key });
-    dispatch({ type: 'remove_loading', variant: 'payment' });
+    actionSyncState(dispatch, { selected: readChoice(readCart()) });
+    actionRemoveFetchingOption(dispatch, { id: key });
+    actionRemoveLoading(dispatch, { variant: 'payment' });
   };
 }
