@@ -1,9 +1,11 @@
-import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { Config } from 'core-config';
+import type { OnboardingParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { duration } from 'core-theme';
 import { ABox, Center, Gradient, Svg } from 'core-ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.6)', 'rgba(0,0,0,0.7)', 'rgba(0,0,0,0.8)'] as const;
 
@@ -21,12 +23,23 @@ const Layer = ({ isShown, bg, children }: { isShown: boolean; bg?: string; child
   </ABox>
 );
 
+/**
+ * The steps that lie on each other. `useNavigationState` reads them too early here: a step that the way to it names as a
+ * parameter is there only once the navigator has drawn itself.
+ */
+function useSteps() {
+  const navigation = useNavigation<StackNavigationProp<OnboardingParamList>>();
+  const [steps, setSteps] = useState(() => navigation.getState());
+  useEffect(() => navigation.addListener('state', ({ data }) => setSteps(data.state)), [navigation]);
+  return steps;
+}
+
 /** What the three steps stand on: the first one's video under a shade, then a plain colour. */
 export function Background() {
   const isFocused = useIsFocused();
-  const step = useNavigationState((state) => state.index);
+  const { index: step, routes } = useSteps();
   // Not by its number: a link to the club leaves out the step before.
-  const isInClub = useNavigationState((state) => state.routes[state.index]?.name === Routes.WELCOME_CLUB);
+  const isInClub = routes[step]?.name === Routes.WELCOME_CLUB;
   return (
     <>
       <Layer isShown={step === 0}>
