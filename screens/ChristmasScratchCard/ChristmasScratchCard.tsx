@@ -31,7 +31,7 @@ export function ChristmasScratchCard() {
   const navigation = useAppNavigation();
   const goBack = useSafeGoBack();
   const [isFinished, setIsFinished] = useState(isOpened);
-  const query = useScratchCardQuery(gqlClient, {}, { select: ({ scratchCard }) => scratchCard ?? null });
+  const query = useScratchCardQuery(gqlClient, undefined, { select: ({ scratchCard }) => scratchCard ?? null });
   const card = query.data;
   const code = card?.prize?.code ?? null;
 

@@ -1,6 +1,6 @@
 import { gqlClient, useOutfitsDetailQuery } from 'core-api';
 import { useParams } from 'core-hooks';
-import { Box, Screen, Sharing } from 'core-ui';
+import { Box, Missing, Screen, Sharing } from 'core-ui';
 
 import { createProducts } from './createProducts';
 import { OutfitDetailList } from './OutfitDetailList';
@@ -17,13 +17,17 @@ export function OutfitDetail() {
   return (
     <Screen accessoryRight={<Sharing url={outfit?.url} />}>
       <Box flex={1} minH={140}>
-        <OutfitDetailList
-          query={id ? query : { ...query, data: null }}
-          data={createProducts(outfit?.products)}
-          uri={outfit?.image}
-          placeholderImage={image}
-          stack={stack}
-        />
+        {!id || outfit === null ? (
+          <Missing />
+        ) : (
+          <OutfitDetailList
+            query={query}
+            data={createProducts(outfit?.products)}
+            uri={outfit?.image}
+            placeholderImage={image}
+            stack={stack}
+          />
+        )}
       </Box>
     </Screen>
   );

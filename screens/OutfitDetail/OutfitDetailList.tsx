@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { useOpenProduct } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { Device } from 'core-theme';
-import { Box, InfoPanelError, Loaded, type LoadedQuery, Skeleton } from 'core-ui';
+import { Box, Loaded, type LoadedQuery, Skeleton } from 'core-ui';
 import type { ComponentType } from 'react';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -32,16 +32,19 @@ export function OutfitDetailList({ query, data, uri, placeholderImage, stack }: 
   const openProduct = useOpenProduct();
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+  const hasPicture = Boolean(uri || placeholderImage || !query.error);
   return (
     <AnimatedList
       data={data}
       keyExtractor={({ id }, index) => `${id}-${index}`}
       renderItem={({ item }) => <OutfitDetailListItem {...item} stack={stack} openProduct={openProduct} />}
-      ListHeaderComponent={<OutfitDetailHeader scrollY={scrollY} uri={uri} placeholderImage={placeholderImage} />}
+      ListHeaderComponent={
+        hasPicture ? <OutfitDetailHeader scrollY={scrollY} uri={uri} placeholderImage={placeholderImage} /> : null
+      }
       ListEmptyComponent={
         <Box bg="background">
           <Loaded query={query} skeleton={<Rows />} failure="section">
-            {(outfit) => (outfit ? null : <InfoPanelError type="not-found" hideLogo />)}
+            {() => null}
           </Loaded>
         </Box>
       }

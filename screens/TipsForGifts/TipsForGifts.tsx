@@ -13,11 +13,9 @@ export function TipsForGifts() {
   const { stack } = useParams('TipsForGifts');
   const { top } = useTopNavigationHeight();
   const follow = useDeepLinkNavigation(stack);
-  const { data, error, isPending, isFetching, refetch } = useGiftPageQuery(
-    gqlClient,
-    {},
-    { select: ({ pages }) => pages?.giftPage },
-  );
+  const { data, error, isPending, isFetching, refetch } = useGiftPageQuery(gqlClient, undefined, {
+    select: ({ pages }) => pages?.giftPage,
+  });
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
   const hasNothing = !isPending && !data;
@@ -25,7 +23,7 @@ export function TipsForGifts() {
   return (
     <Box flex={1} bg="primary.base" style={{ paddingTop: top }}>
       <StatusBar isDark />
-      <Navigation scrollY={scrollY} title={data?.header?.title} hasHero={Boolean(data)} />
+      <Navigation scrollY={scrollY} title={data?.header?.title} hasHero={Boolean(data?.header?.image?.mobile)} />
       {hasNothing ? (
         <Center flex={1} bg="background">
           <InfoPanelError type="not-found" error={error} onPress={() => void refetch()} isLoading={isFetching} />

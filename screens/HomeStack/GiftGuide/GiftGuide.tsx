@@ -53,6 +53,11 @@ function Guide(guide: ReturnType<typeof useGiftGuide>) {
   const list = useRef<FlashListRef<GiftGuideListItem>>(null);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  // A frame later: the list measures its header as it draws the new choice, and the header may have been unfolded.
+  const showResults = () =>
+    requestAnimationFrame(
+      () => void list.current?.scrollToIndex({ index: RESULTS, animated: true, viewOffset: -barHeight }),
+    );
 
   return (
     <Box flex={1} bg="background">
@@ -75,10 +80,7 @@ function Guide(guide: ReturnType<typeof useGiftGuide>) {
       />
       {!guide.isLoading && <TopNavigation translateY={scrollY} title={guide.title} />}
       <GiftGuideSkeleton isLoading={guide.isLoading} />
-      <GiftGuideFooter
-        ctaButton={guide.ctaButton}
-        scrollTo={() => list.current?.scrollToIndex({ index: RESULTS, animated: true, viewOffset: -barHeight })}
-      />
+      <GiftGuideFooter ctaButton={guide.ctaButton} scrollTo={showResults} />
     </Box>
   );
 }

@@ -45,7 +45,7 @@ export function useGiftGuide() {
     },
   );
   const loadNextPage = useNextPage(guide);
-  const vouchers = useGiftVouchersQuery(gqlClient, {}, { select: ({ giftVouchers }) => giftVouchers });
+  const vouchers = useGiftVouchersQuery(gqlClient, undefined, { select: ({ giftVouchers }) => giftVouchers });
 
   const pages = guide.data?.pages ?? [];
   const first = pages[0]?.giftGuide;
@@ -72,6 +72,6 @@ export function useGiftGuide() {
     fetchNextPage: () => {
       if (!guide.isFetchNextPageError) void loadNextPage();
     },
-    isLoading: guide.isPending || vouchers.isPending,
+    isLoading: guide.isPending,
   };
 }

@@ -1,4 +1,5 @@
-import { Box, Divider, Row, Skeleton } from 'core-ui';
+import { ABox, Box, Divider, Row, Skeleton } from 'core-ui';
+import { FadeOut } from 'react-native-reanimated';
 
 const THREE = ['1', '2', '3'];
 const FOUR = [...THREE, '4'];
@@ -14,14 +15,14 @@ const TrendingPlaceItemSkeleton = () => (
 );
 
 export const TrendingPlaceSkeleton = () => (
-  <Box>
+  <ABox exiting={FadeOut}>
     {FOUR.map((row) => (
       <Box key={row}>
         <TrendingPlaceItemSkeleton />
         <Divider />
       </Box>
     ))}
-  </Box>
+  </ABox>
 );
 
 const TabViewTabBarSkeleton = () => (
@@ -41,9 +42,9 @@ const GroupListSkeleton = () => (
 );
 
 export const TrendingSkeleton = () => (
-  <Box flex={1}>
+  <ABox flex={1} exiting={FadeOut}>
     <TabViewTabBarSkeleton />
     <GroupListSkeleton />
     <TrendingPlaceSkeleton />
-  </Box>
+  </ABox>
 );
