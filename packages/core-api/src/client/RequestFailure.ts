@@ -23,7 +23,7 @@ export class RequestFailure extends Error {
 
   constructor(response: FailedAnswer, query: string) {
     const texts = (response.errors ?? []).map(describe).filter(Boolean);
-    super(texts.join('\n') || `The server answered with status ${response.status}`);
+    super(texts.join('\n') || `The server answered with status ${response.status}, but not with what was asked for`);
     this.response = response;
     this.request = { query };
   }

@@ -180,6 +180,25 @@ it('fails with a page in place of an answer', async () => {
   expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Unknown error', variant: 'error' }]);
 });
 
+it('fails once with an answer that lacks its main part, which only a guest’s customer and a cart may', async () => {
+  const { ask } = createShopClient();
+  setToken('alex');
+  answers.changeCarrier = json({ data: { CartOps: { changeCarrier: null } } }, 'alex');
+  answers.customer = json({ data: { viewer: null } }, 'alex');
+  for (const operation of ['changeCarrier', 'customer']) {
+    reporter.captureException.mockClear();
+    expect(isAnswerLost(await failureOf(ask(operation)))).toBe(true);
+    expect(reporter.captureException).toHaveBeenCalledTimes(1);
+  }
+  expect(getToken()).toBe('alex');
+
+  answers.cart = json({ data: { cart: null } }, 'alex');
+  await expect(ask('cart')).resolves.toEqual({ cart: null });
+  answers.customer = json({ data: { viewer: null } });
+  await expect(ask('customer')).resolves.toEqual({ viewer: null });
+  expect(getToken()).toBeNull();
+});
+
 it('reports each unknown error of an answer, without the secrets that were sent', async () => {
   const { ask } = createShopClient();
   const errors = [

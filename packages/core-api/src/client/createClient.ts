@@ -1,7 +1,8 @@
 import { Dropped, isObject, safeParse } from 'core-utils';
 
+import { lacksMainPart } from './mainParts';
 import { RequestFailure } from './RequestFailure';
-import { beginSession, getSession, isSignIn, rememberCustomer } from './session';
+import { beginSession, getSession, isSignIn, rememberCustomer, TOKEN_HEADER } from './session';
 import { timeoutFetch } from './timeoutFetch';
 
 export interface RequestOptions {
@@ -56,6 +57,8 @@ export function createClient(firstEndpoint: string, timeLimit = TIME_LIMIT) {
       throw new RequestFailure({ status, error: text }, query);
     const errors = Array.isArray(body.errors) ? body.errors : [];
     if (!response.ok || errors.length > 0) throw new RequestFailure({ status, errors }, query);
+    if (lacksMainPart(operationName, body.data, response.headers.get(TOKEN_HEADER)))
+      throw new RequestFailure({ status }, query);
     return { data: body.data, headers: response.headers, status };
   }
 

@@ -7,10 +7,9 @@ import { createJWTHeaders } from './createJWTHeaders';
 import { isErrorWithMessage, isKnownCode, readCode } from './errors';
 import { features } from './features';
 import { RequestFailure } from './RequestFailure';
-import { getSession, isSignIn, readSignedInId } from './session';
+import { getSession, isSignIn, readSignedInId, TOKEN_HEADER } from './session';
 
 const CONTEXT = 'graphql_request';
-const TOKEN_HEADER = 'x-authorization-token';
 
 /** Names that are harmless elsewhere: in variables they hold one-time codes and what the card form gives. */
 const SECRET_VARIABLES = ['code', 'data', 'additionalData'];

@@ -2,6 +2,9 @@ import { useUserStore } from 'core-stores';
 
 import type { CreateUserMutation, LoginExternalMutation, LoginUserMutation } from '../contract/generated';
 
+/** Every answer to a customer carries their token. One without it says that nobody is signed in. */
+export const TOKEN_HEADER = 'x-authorization-token';
+
 let session = 0;
 
 /**

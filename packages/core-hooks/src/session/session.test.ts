@@ -106,6 +106,14 @@ it('ends a session only on the server’s word', async () => {
   expect(session().authState).toBe('unauthenticated');
 });
 
+it('doesn’t take a customer who can’t be loaded for the guest from before', async () => {
+  const { result } = renderHook(() => useCustomerQuery(gqlClient), { wrapper: QueryClient });
+  await waitFor(() => expect(result.current.data).toEqual({ viewer: null, viewerEcommerce: null }));
+  await control({ operation: 'customer', data: { viewer: null } });
+  await signIn('alex@example.com');
+  await waitFor(() => expect(result.current.data).toBeUndefined());
+});
+
 it('takes a late answer of the start check for nobody but who asked', async () => {
   await signIn('alex@example.com');
   await control({

@@ -13,10 +13,12 @@ import { atMost } from 'core-utils';
 export const PATIENCE = 3000;
 
 async function loadAgain() {
-  const customerKey = useCustomerQuery.getKey();
   const hooks = [useCartQuery, useCheckoutQuery, useAdditionalServicesQuery, useNavigationQuery];
-  const keys = [customerKey, ...hooks.map(({ getKey }) => getKey())];
-  await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+  await Promise.all([
+    // A guest's answer, that there is no customer, must not stand in for one who can't be loaded.
+    queryClient.resetQueries({ queryKey: useCustomerQuery.getKey() }),
+    ...hooks.map(({ getKey }) => queryClient.invalidateQueries({ queryKey: getKey() })),
+  ]);
   // Also when no screen shows the customer: what stays on this phone is filed by who it is.
   await prefetch(useCustomerQuery);
 }

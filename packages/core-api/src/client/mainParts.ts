@@ -1,0 +1,40 @@
+import { isObject } from 'core-utils';
+
+import type {
+  ChangeCarrierMutation,
+  ChangeCountryMutation,
+  CheckoutQuery,
+  CreateAddressMutation,
+  CustomerListCreateMutation,
+  CustomerQuery,
+  LoyaltyQuery,
+  NavigationQuery,
+  RemoveAccountMutation,
+  UpdateAddressMutation,
+} from '../contract/generated';
+
+/** What no answer to these operations may lack. Everywhere else nothing can be an answer, too: a cart is often empty. */
+const mainParts = {
+  checkout: ({ checkout }: CheckoutQuery) => checkout,
+  customer: ({ viewer }: CustomerQuery) => viewer,
+  loyalty: ({ loyalty }: LoyaltyQuery) => loyalty,
+  navigation: ({ navigation }: NavigationQuery) => navigation,
+  changeCarrier: ({ CartOps }: ChangeCarrierMutation) => CartOps?.changeCarrier?.cart,
+  changeCountry: ({ CartOps }: ChangeCountryMutation) => CartOps?.changeCountry?.cart,
+  createAddress: ({ CustomerOps }: CreateAddressMutation) => CustomerOps?.createAddress,
+  updateAddress: ({ CustomerOps }: UpdateAddressMutation) => CustomerOps?.updateAddress,
+  customerListCreate: ({ CustomerListOps }: CustomerListCreateMutation) => CustomerListOps?.create?.customerList,
+  removeAccount: ({ CustomerOps }: RemoveAccountMutation) => CustomerOps?.delete,
+};
+
+const hasMainPart = (operation = ''): operation is keyof typeof mainParts => Object.hasOwn(mainParts, operation);
+
+/**
+ * Whether an answer came without what it was asked for. Screens would take it for "there is nothing", and stay empty
+ * with no way to ask again. Guests have no customer, which the answer itself tells: it carries no token.
+ */
+export function lacksMainPart(operation: string | undefined, data: unknown, token: string | null) {
+  if (!hasMainPart(operation) || !isObject(data) || (operation === 'customer' && !token)) return false;
+  const read: (answer: object) => unknown = mainParts[operation];
+  return (read(data) ?? null) === null;
+}
