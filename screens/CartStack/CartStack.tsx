@@ -4,6 +4,7 @@ import { Routes } from 'core-routes';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
 import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
+import { PUSH } from 'screens/transitions';
 
 import { MyCart } from './MyCart/MyCart';
 
@@ -20,6 +21,7 @@ export const CartStack = () => (
     <Stack.Screen
       name={Routes.CART_OUTFIT_DETAIL}
       getComponent={() => OutfitDetail}
+      options={PUSH}
       initialParams={{ stack: 'Cart' }}
     />
   </Stack.Navigator>

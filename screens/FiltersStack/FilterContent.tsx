@@ -34,7 +34,7 @@ export function FilterContent<Content>({ query, content, rows, missing, onReset,
   return (
     <Center flex={1}>
       {query.error ? (
-        <InfoPanelError error={query.error} onPress={query.refetch} />
+        <InfoPanelError hideLogo error={query.error} onPress={query.refetch} />
       ) : (
         <Nothing missing={query.filters.length > 0 ? missing : undefined} onReset={onReset} />
       )}

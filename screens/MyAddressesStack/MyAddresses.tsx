@@ -12,7 +12,7 @@ export const MyAddresses = () => (
   <Stack.Navigator
     screenLayout={startAfresh}
     initialRouteName={Routes.MY_ADDRESSES_DETAIL}
-    screenOptions={{ headerShown: false }}
+    screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
   >
     <Stack.Screen name={Routes.MY_ADDRESSES_DETAIL} getComponent={() => MyAddressesDetail} />
     <Stack.Screen name={Routes.MY_ADDRESSES_EDIT} getComponent={() => MyAddressesEdit} />

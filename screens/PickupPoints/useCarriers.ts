@@ -10,6 +10,9 @@ export interface Carrier {
   deliveryDate?: string | null;
 }
 
+/** A network to choose, and what it costs. The choice of all of them has no price. */
+type CarrierOption = SegmentedControlOption & Pick<CarrierDataFragment, 'priceMoney'>;
+
 type Offered = CarrierDataFragment & { pickupPointCarrier: string; icon: string };
 
 const isOffered = (carrier: CarrierDataFragment): carrier is Offered =>
@@ -25,10 +28,11 @@ export function useCarriers() {
   for (const { pickupPointCarrier, id, icon, priceMoney, deliveryDate } of offered)
     if (id && priceMoney) carrier[pickupPointCarrier] = { deliveryDate, icon, id, priceMoney };
 
-  const options: SegmentedControlOption[] = offered.map(({ icon, pickupPointCarrier }, index) => ({
+  const options: CarrierOption[] = offered.map(({ icon, pickupPointCarrier, priceMoney }, index) => ({
     icon,
     id: pickupPointCarrier,
     index,
+    priceMoney,
   }));
   if (options.length > 1) {
     options.push({ id: options.map(({ id }) => id).join(','), index: offered.length, title: t('general.total') });

@@ -79,7 +79,7 @@ export function SaveMyBrands() {
   return (
     <Screen title={t('general.myBrands')}>
       <CustomersOnly source="save_my_brands">
-        <Loaded query={failure ?? query}>
+        <Loaded query={failure ?? query} hideLogo>
           {(brands) => (
             <AlphabetFlashList
               data={brands}

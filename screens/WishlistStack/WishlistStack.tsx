@@ -5,6 +5,7 @@ import { useUserStore } from 'core-stores';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
 import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
+import { PUSH } from 'screens/transitions';
 
 import { Wishlist } from './Wishlist/Wishlist';
 import { WishlistListDetail } from './WishlistListDetail/WishlistListDetail';
@@ -21,6 +22,7 @@ export const WishlistStack = () => (
     <Stack.Screen
       name={Routes.WISHLIST_LIST_DETAIL}
       getComponent={() => WishlistListDetail}
+      options={PUSH}
       // An open list closes when its owner signs out: the shop shows it to everybody who asks for it.
       navigationKey={String(useUserStore.use.endedSessions())}
     />
@@ -32,6 +34,7 @@ export const WishlistStack = () => (
     <Stack.Screen
       name={Routes.WISHLIST_OUTFIT_DETAIL}
       getComponent={() => OutfitDetail}
+      options={PUSH}
       initialParams={{ stack: 'WishlistList' }}
     />
   </Stack.Navigator>

@@ -1,8 +1,9 @@
+import type { Brand } from 'core-config';
 import { createContext, type ReactNode, use } from 'react';
 import { useColorScheme } from 'react-native';
 
 import { generate } from './themes/generate';
-import type { AppTheme, Brand } from './themes/types';
+import type { AppTheme } from './themes/types';
 
 const ThemeContext = createContext<AppTheme>(generate('trovana').light);
 

@@ -1,3 +1,5 @@
+import { byBrand } from 'core-config';
+
 import type { FontFace } from './fonts';
 
 export type FontFamily = 'neue' | 'orvek';
@@ -68,3 +70,6 @@ const fontWeights: Record<FontFamily, Record<FontWeight, FontFace>> = {
 };
 
 export const typography = { fontSizes, fontWeights };
+
+/** How headings and buttons are written: the main brand shouts. */
+export const headingCase = byBrand({ trovana: 'uppercase', lumisse: 'none' });

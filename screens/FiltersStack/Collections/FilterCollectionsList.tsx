@@ -61,8 +61,9 @@ export function FilterCollectionsList({ data, stack, type }: Props) {
       renderItem={({ item: { id, name } }) => {
         const value = id?.value;
         return (
-          <Box bg="surface.light" px="s8">
+          <Box bg="surface.light">
             <LinkCheckBox
+              spacingX="s24"
               title={name ?? ''}
               selected={Boolean(value) && isChosen({ value: value ?? '' })}
               onPress={(isWanted) =>

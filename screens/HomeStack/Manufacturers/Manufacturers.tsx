@@ -24,7 +24,7 @@ export function Manufacturers() {
   useKeyboardAvoidance();
   return (
     <Screen>
-      <Loaded query={query}>
+      <Loaded query={query} hideLogo>
         {(brands) => (
           <AlphabetFlashList
             data={brands}

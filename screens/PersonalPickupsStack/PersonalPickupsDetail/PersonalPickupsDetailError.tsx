@@ -1,9 +1,9 @@
 import { gqlClient, useOrdersDetailQuery } from 'core-api';
 import { useTranslation } from 'core-hooks';
 import { storeClosedAnimation } from 'core-resources';
-import { ABox, ActivityIndicator, Box, Center, Loaded, LottieBox, OpeningHours, Text } from 'core-ui';
+import { ABox, ActivityIndicator, Center, Loaded, LottieBox, OpeningHours, Text } from 'core-ui';
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { FadeIn } from 'react-native-reanimated';
+import { FadeIn, LinearTransition } from 'react-native-reanimated';
 
 import { PickupFooter } from '../PickupFooter';
 import { PickupTitle } from '../PickupTitle';
@@ -21,10 +21,12 @@ export function PersonalPickupsDetailError({ orderId }: { orderId: string }) {
     <>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ flexGrow: 1 }}>
         <Center flexGrow={1} px="s24" py="s24" gap="s8">
-          <LottieBox source={storeClosedAnimation} loop={false} height={width / 2} />
-          <PickupTitle>{t('screens.personalPickup.detail.close')}</PickupTitle>
-          <Text textAlign="center">{t('screens.personalPickup.detail.close.info')}</Text>
-          <Box wide minH={width / 2} pt="s24" justify="center">
+          <ABox align="center" gap="s8" layout={LinearTransition}>
+            <LottieBox source={storeClosedAnimation} loop={false} height={width / 2} />
+            <PickupTitle>{t('screens.personalPickup.detail.close')}</PickupTitle>
+            <Text textAlign="center">{t('screens.personalPickup.detail.close.info')}</Text>
+          </ABox>
+          <ABox wide minH={width / 2} pt="s24" justify="center" layout={LinearTransition}>
             <Loaded query={query} skeleton={<ActivityIndicator />} failure="button">
               {(openingHours) => (
                 <ABox flex={1} entering={FadeIn}>
@@ -32,7 +34,7 @@ export function PersonalPickupsDetailError({ orderId }: { orderId: string }) {
                 </ABox>
               )}
             </Loaded>
-          </Box>
+          </ABox>
         </Center>
       </ScrollView>
       <PickupFooter />

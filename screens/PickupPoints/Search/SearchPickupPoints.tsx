@@ -14,7 +14,7 @@ interface Props extends PlaceSearch {
 
 /** Searches for an address and brings the map there. It opens with its field, and going back closes it first. */
 export function SearchPickupPoints({ animateToRegion, ...search }: Props) {
-  const { searchValue, setSearchValue, isSearchOpen, setIsSearchOpen, items, isLoading } = search;
+  const { searchValue, setSearchValue, setIsFocused, isSearchOpen, setIsSearchOpen, items, isLoading } = search;
   const field = useRef<TextInputHandle>(null);
   const goBack = useSafeGoBack();
 
@@ -40,8 +40,12 @@ export function SearchPickupPoints({ animateToRegion, ...search }: Props) {
         searchValue={searchValue}
         setSearchValue={setSearchValue}
         isLoading={isLoading}
-        onFocusSearchInput={() => setIsSearchOpen(true)}
+        onFocusSearchInput={() => {
+          setIsFocused(true);
+          setIsSearchOpen(true);
+        }}
         onBlurSearchInput={() => {
+          setIsFocused(false);
           if (!searchValue) setIsSearchOpen(false);
         }}
         onPressClose={() => (isSearchOpen ? close() : void goBack())}

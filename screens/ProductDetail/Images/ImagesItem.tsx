@@ -43,7 +43,7 @@ export function ImagesItem({ url, place, index, hasCustomization, label }: Props
         recyclingKey={url}
         width={PRODUCT_IMAGE_HEIGHT}
         height={PRODUCT_IMAGE_HEIGHT}
-        contentFit="contain"
+        contentFit="cover"
         testID={Device.selectOnlyAndroid(id)}
       />
       {hasCustomization && index === 0 ? <Print /> : null}

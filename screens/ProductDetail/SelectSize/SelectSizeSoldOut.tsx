@@ -1,5 +1,6 @@
 import { navigate, useAppNavigation, useTranslation } from 'core-hooks';
 import { Routes } from 'core-routes';
+import { headingCase } from 'core-theme';
 import { Box, Button, Text } from 'core-ui';
 
 interface Props {
@@ -13,7 +14,7 @@ export function SelectSizeSoldOut({ productId, hasSizes }: Props) {
   const navigation = useAppNavigation();
   return (
     <Box px="s16" pt="s20" gap="s16">
-      <Text fontWeight="bold" textTransform="uppercase" m={0}>
+      <Text fontWeight="bold" textTransform={headingCase} m={0}>
         {t('screens.productDetail.soldout')}
       </Text>
       {hasSizes && productId ? (

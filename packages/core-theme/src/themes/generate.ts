@@ -1,7 +1,8 @@
+import type { Brand } from 'core-config';
 import { createHsluvColorPalette } from '../palette';
 import { lumisseColors, lumisseThemes } from './lumisse';
 import { trovanaColors, trovanaThemes } from './trovana';
-import type { Brand, BrandThemes } from './types';
+import type { BrandThemes } from './types';
 
 const BASE_COLORS = { trovana: trovanaColors, lumisse: lumisseColors };
 

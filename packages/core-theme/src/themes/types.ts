@@ -1,7 +1,5 @@
 import type { Palette } from '../palette';
 
-export type Brand = 'trovana' | 'lumisse';
-
 export interface FixedColors {
   background: string;
   backgroundDark: string;

@@ -21,6 +21,8 @@ interface Props<Data> {
   skeleton?: ReactNode;
   /** How much room a failure takes: a whole screen, a section of a page, or a line with a button, as in a form. */
   failure?: 'screen' | 'section' | 'button';
+  /** Leaves the picture out of a failure that takes the whole screen. */
+  hideLogo?: boolean;
   /** Draws the answer, which can still be empty. */
   children: (data: Data) => ReactNode;
 }
@@ -38,7 +40,7 @@ const spinner = (
 );
 
 /** The states of a question to the server. An answer stays while it is asked for again, and when that fails. */
-export function Loaded<Data>({ query, skeleton = spinner, failure = 'screen', children }: Props<Data>) {
+export function Loaded<Data>({ query, skeleton = spinner, failure = 'screen', hideLogo, children }: Props<Data>) {
   const { data, error, isFetching, refetch } = query;
   if (data !== undefined) return children(data);
   if (!error) return skeleton;
@@ -48,7 +50,7 @@ export function Loaded<Data>({ query, skeleton = spinner, failure = 'screen', ch
   if (failure === 'section') return <InfoPanelError hideLogo {...panel} />;
   return (
     <Center flexGrow={1}>
-      <InfoPanelError {...panel} />
+      <InfoPanelError hideLogo={hideLogo} {...panel} />
     </Center>
   );
 }

@@ -48,7 +48,7 @@ export function VoucherCard({ name, description, amount, currency, code, isLoadi
             accessibilityLabel={`${t('general.delete')}: ${name}`}
             p="s16"
           >
-            <Svg name="close" size="s12" />
+            <Svg name="close" size="s12" color="textBody" />
           </PressableOpacity>
         )}
       </Center>

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { type ComponentProps, memo, type ReactNode } from 'react';
 
 import { CheckBox } from '../../atoms/CheckBox';
 import { Row } from '../../atoms/Row';
@@ -9,17 +9,26 @@ interface Props {
   selected: boolean;
   /** Gets the new tick. */
   onPress: (isSelected: boolean) => void;
+  /** How far the row's content keeps from the edges. */
+  spacingX?: ComponentProps<typeof Link>['spacingX'];
   testID?: string;
   /** Between the tick and the title. */
   children?: ReactNode;
 }
 
 /** A value that can be ticked. */
-export const LinkCheckBox = memo(function LinkCheckBox({ title, selected, onPress, testID, children }: Props) {
+export const LinkCheckBox = memo(function LinkCheckBox({
+  title,
+  selected,
+  onPress,
+  spacingX = 's16',
+  testID,
+  children,
+}: Props) {
   return (
     <Link
       justify="flex-start"
-      spacingX="s16"
+      spacingX={spacingX}
       pressable="color"
       accessibilityRole="checkbox"
       accessibilityState={{ checked: selected }}
