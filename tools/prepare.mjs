@@ -47,16 +47,23 @@ export function findBrowser() {
   return [process.env.CHROMIUM, ...onPath, mac].find((file) => file && existsSync(file));
 }
 
+/** Another start or test of a new machine may be installing, too: then this one waits for its turn. */
+function runPackageManager(...args) {
+  const env = { ...process.env, LC_ALL: 'C', DEBIAN_FRONTEND: 'noninteractive' };
+  const stdio = ['ignore', 'ignore', 'pipe'];
+  const { stderr } = spawnSync('apt-get', ['-o', 'DPkg::Lock::Timeout=600', ...args], { env, stdio, encoding: 'utf8' });
+  if (!stderr.includes('Could not get lock')) return;
+  spawnSync('sleep', ['2']);
+  runPackageManager(...args);
+}
+
 export function installBrowser() {
   const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
     console.log('Installing Chromium…');
-    spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', 'chromium'], {
-      stdio: 'ignore',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
+    runPackageManager('update');
+    runPackageManager('install', '-y', 'chromium');
   }
   const installed = findBrowser();
   if (!installed) throw new Error('Install Chromium or Chrome, or set CHROMIUM to the path of one.');
