@@ -2,14 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { gqlClient, useLoyaltyQuery } from 'core-api';
 import { Config } from 'core-config';
 import {
-  goFlow,
-  useAppNavigation,
   useIsUserAuthenticated,
   useSafeGoBack,
+  useStackLogin,
   useTopNavigationHeight,
   useTranslation,
 } from 'core-hooks';
-import { Routes } from 'core-routes';
 import {
   Box,
   Button,
@@ -109,14 +107,11 @@ const skeleton = (
 /** Shows guests what the club is. */
 export function Benefits() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const goBack = useSafeGoBack();
   const { height } = useTopNavigationHeight();
   const query = useLoyaltyQuery(gqlClient);
   useLeaveAsMember(goBack);
-
-  const enter = () =>
-    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params: { source: 'user_profile', type: 'SignIn' } });
 
   return (
     <Box flex={1} bg={BACKGROUND}>
@@ -159,7 +154,10 @@ export function Benefits() {
         <Box h={200} />
       </ScrollView>
       <Footer isFloating bg={BACKGROUND} px="s16" pt="s12">
-        <Button variant={Config.IS_TROVANA ? 'solidLight' : 'solid'} onPress={enter}>
+        <Button
+          variant={Config.IS_TROVANA ? 'solidLight' : 'solid'}
+          onPress={() => goSignIn({ source: 'user_profile' })}
+        >
           {t('general.enterClub')}
         </Button>
       </Footer>

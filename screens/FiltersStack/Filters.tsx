@@ -17,6 +17,7 @@ import { Size } from './Size/Size';
 import { SizeCategories } from './Size/SizeCategories';
 import { SizeFootwear } from './Size/SizeFootwear';
 import { SortBy } from './SortBy/SortBy';
+import { useOpenFilter } from './useOpenFilter';
 
 const Stack = createStackNavigator<FilterParamList>();
 
@@ -30,11 +31,12 @@ const TITLES: Record<string, TextKey | undefined> = {
 function Header({ route, progress }: StackHeaderProps) {
   const { t } = useTranslation();
   const goBack = useSafeGoBack();
-  const { title, filterTitle } = (route.params ?? {}) as Partial<FilterRouteParams>;
+  const { title } = (route.params ?? {}) as Partial<FilterRouteParams>;
+  const { filter } = useOpenFilter();
   const key = TITLES[route.name];
   return (
     <TopNavigation
-      title={key ? t(key) : (title ?? filterTitle)}
+      title={key ? t(key) : (title ?? filter?.name ?? '')}
       restrictTitleWidth
       divider
       progress={progress}

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
-import { gqlClient, useUpdateSizesMutation } from 'core-api';
+import { gqlClient, useSizesQuery, useUpdateSizesMutation } from 'core-api';
 import { useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import type { SaveMySizesParamList, StackName } from 'core-navigation';
 import { AuthRedirectType, Routes } from 'core-routes';
@@ -26,10 +26,12 @@ const Stack = createStackNavigator<SaveMySizesParamList>();
 function Header({ route, progress }: StackHeaderProps) {
   const { t } = useTranslation();
   const goBack = useSafeGoBack();
-  const { title } = (route.params ?? {}) as { title?: string };
+  const { data } = useSizesQuery(gqlClient);
+  const { id } = (route.params ?? {}) as { id?: string };
+  const category = data?.products?.sizes?.find((size) => size?.id === id);
   return (
     <TopNavigation
-      title={route.name === Routes.SAVE_MY_SIZES_CATEGORIES ? t('general.manageSizes') : title}
+      title={route.name === Routes.SAVE_MY_SIZES_CATEGORIES ? t('general.manageSizes') : (category?.title ?? '')}
       divider
       progress={progress}
       accessoryLeft={<TopNavigation.BackArrow onPress={goBack} />}
@@ -74,7 +76,11 @@ export function SaveMySizes() {
   return (
     <Box flex={1} bg="background">
       <StatusBar />
-      <CustomersOnly source="save_my_sizes" redirect={{ type: AuthRedirectType.SAVE_MY_SIZES, stack }}>
+      <CustomersOnly
+        title={t('general.manageSizes')}
+        source="save_my_sizes"
+        redirect={{ type: AuthRedirectType.SAVE_MY_SIZES, stack }}
+      >
         <Stack.Navigator
           initialRouteName={Routes.SAVE_MY_SIZES_CATEGORIES}
           screenOptions={options}

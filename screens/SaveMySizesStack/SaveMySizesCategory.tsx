@@ -10,7 +10,7 @@ import { createSizeRows } from './sizeRows';
 function SaveMySizesCategoryItem({ id, title, count }: { id: string; title: string; count: number }) {
   const { goMySizesFootwear, goMySizesItems } = useStackSaveMySizes();
   const go = id === 'footwear' ? goMySizesFootwear : goMySizesItems;
-  return <LinkCount title={title} count={count} onPress={() => go({ id, title })} />;
+  return <LinkCount title={title} count={count} onPress={() => go({ id })} />;
 }
 
 const SaveMySizesCategoryTitle = ({ title }: { title: string }) => (

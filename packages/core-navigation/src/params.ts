@@ -71,8 +71,6 @@ export interface FilterRouteParams extends FilterBarState {
   type?: string;
   title?: string;
   sizeType?: string;
-  /** Only in links. */
-  filterTitle?: string;
 }
 
 type StackParam = { stack?: StackName };
@@ -183,8 +181,8 @@ export type MyAddressesParamList = {
 
 export type SaveMySizesParamList = {
   SaveMySizesCategories: StackParam | undefined;
-  SaveMySizesFootwear: { id: string; title?: string };
-  SaveMySizesItems: { id: string; title?: string };
+  SaveMySizesFootwear: { id: string };
+  SaveMySizesItems: { id: string };
 };
 
 export type PersonalPickupsParamList = {

@@ -72,7 +72,7 @@ it('takes only stacks that the screen’s tab has', () => {
   });
   expect(open('shopping/product/detail/9/anything')?.params).toEqual({ productId: '9', stack: 'Shopping' });
   expect(open('category/5/HomeSearch')?.params).toEqual({ categoryId: '5', stack: 'HomeSearch' });
-  expect(open('filter/products/title/Cart')?.params).toEqual({ title: 'title', stack: 'Home' });
+  expect(open('filter/products/title/Cart')?.params).toEqual({ stack: 'Home' });
 });
 
 it('puts the stack’s first screen beneath a linked one', () => {
@@ -125,6 +125,14 @@ it('shows the address of a screen that its navigator has yet to draw', () => {
   expect(getPathFromState({ routes: [{ name: 'BottomTab', params }] })).toBe('/brand/a%20b/Home');
 });
 
+it.each(['FilterProducts', 'FilterSortBy', 'FilterItems'])('%s knows its listing when it is loaded again', (screen) => {
+  for (const listing of [{ categoryId: '5' }, { brandId: '7' }, { query: 'black & white' }]) {
+    const params = { ...listing, stack: 'Shopping', type: 'color' };
+    const address = getPathFromState({ routes: [{ name: 'Filter', params: { screen, params } }] });
+    expect(open(address)).toMatchObject({ name: screen, params: { ...listing, stack: 'Shopping' } });
+  }
+});
+
 it.each(['cart/order/shipping-information', 'cart/order/payments', 'cart/country-select'])(
   'the address of %s opens it again',
   (path) => {
@@ -137,7 +145,7 @@ it.each(['cart/order/shipping-information', 'cart/order/payments', 'cart/country
 it('tells the screen beneath a linked one whose filters it shows', () => {
   const state = getStateFromPath('filter/products/sort/kind/title/Shopping/7');
   const [beneath, linked] = state?.routes[0]?.state?.routes ?? [];
-  expect(beneath).toEqual({ name: 'FilterProducts', params: { title: 'title', stack: 'Shopping', brandId: '7' } });
+  expect(beneath).toEqual({ name: 'FilterProducts', params: { stack: 'Shopping', brandId: '7' } });
   expect(linked?.name).toBe('FilterSortBy');
   // While the app runs, the link becomes a move that has to bring both.
   const action = state && getActionFromState(state, config as never);

@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { config, isStackName, Routes, type StackName } from 'core-routes';
-import { isSecretName, isWebAddress } from 'core-utils';
+import { isSecretName, isWebAddress, removeNullValues } from 'core-utils';
 
 import { readLinkParameters } from './readLinkParameters';
 
@@ -162,10 +162,11 @@ export function getStateFromPath(link: string): LinkState {
   const target = findTarget(state);
   if (!state || !target) return undefined;
   if (leadsOffTheWeb(target)) return withParams(matchHome(), { name: Routes.TROVANA, params: {} });
-  return withParams(state, {
-    name: target.name,
-    params: { ...readLinkParameters(target.name, queries.join('?')), ...target.params },
-  });
+  // What a path leaves out can stand in the query.
+  const params = { ...readLinkParameters(target.name, queries.join('?')), ...removeNullValues(target.params) };
+  // Anybody can write a link: the heading of a screen is the shop's to say.
+  const { title: _, filterTitle: __, ...trusted } = params;
+  return withParams(state, { name: target.name, params: trusted });
 }
 
 const returnToOpenScreens = (params: Nested): Nested =>
@@ -204,6 +205,24 @@ function isHidden(segment: string) {
   return name !== undefined && (name === 'url' || isSecretName(name));
 }
 
+/** Stands in an address for what a screen does without, or what follows would move into its place. */
+const NOTHING = '-';
+
+function fillPlaces(segments: string[], params: Params) {
+  const path: string[] = [];
+  const query = new URLSearchParams();
+  let hasEnded = false;
+  for (const segment of segments) {
+    const name = readPlaceholder(segment);
+    const value = name ? String(params[name] ?? '') : segment;
+    // An optional place can only be left out at the end: what comes after it goes into the query.
+    if (!value && segment.endsWith('?')) hasEnded = true;
+    else if (hasEnded && name) query.set(name, value);
+    else path.push(encodeURIComponent(value || NOTHING));
+  }
+  return [`/${path.join('/')}`, String(query)].filter(Boolean).join('?');
+}
+
 /**
  * The address that a browser shows: what the path names and nothing else. A screen that needs something hidden shows the
  * nearest address above it.
@@ -214,13 +233,7 @@ export function getPathFromState(state: State): string {
     ? findSegments(target.name).filter((segment) => !(isHidden(segment) && segment.endsWith('?')))
     : [];
   if (!target || segments[0] === '*') return '/';
-  if (!segments.some(isHidden)) {
-    const filled = segments.map((segment) => {
-      const name = readPlaceholder(segment);
-      return name ? encodeURIComponent(String(target.params[name] ?? '')) : segment;
-    });
-    return `/${filled.filter(Boolean).join('/')}`;
-  }
+  if (!segments.some(isHidden)) return fillPlaces(segments, target.params);
   while (segments.length > 0 && (segments.some((segment) => segment.startsWith(':')) || !isKnown(segments.join('/'))))
     segments.pop();
   return `/${segments.join('/')}`;

@@ -1,8 +1,8 @@
 import { gqlClient, useLoyaltyQuery } from 'core-api';
 import { Config } from 'core-config';
-import { goFlow, useAppNavigation, useTranslation } from 'core-hooks';
+import { useStackLogin, useTranslation } from 'core-hooks';
 import { introductionAnimations } from 'core-resources';
-import { AuthRedirectType, Routes } from 'core-routes';
+import { AuthRedirectType } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { duration } from 'core-theme';
 import { AnswerButtons, Box, ClubBenefits, FloatingDrawing, Stagger, StatusBar } from 'core-ui';
@@ -14,18 +14,13 @@ import { TitleTrovana } from './TitleTrovana';
 
 function Footer() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const setIntroductionSeen = useUserStore.use.setIntroductionSeen();
-  const signIn = () =>
-    goFlow(navigation, Routes.LOGIN, {
-      name: Routes.AUTH,
-      params: { redirect: { type: AuthRedirectType.HOME }, source: 'introduction', type: 'SignIn' },
-    });
   return (
     <AnswerButtons
       title={t('screens.onboarding.club.submit')}
       delay={duration.d400 + 700}
-      onPress={signIn}
+      onPress={() => goSignIn({ redirect: { type: AuthRedirectType.HOME }, source: 'introduction' })}
       onNotNow={() => setIntroductionSeen(true)}
     />
   );

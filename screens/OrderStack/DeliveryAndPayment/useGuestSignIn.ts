@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { goFlow, useAppNavigation, useIsUserAuthenticated, useParams, useStackCart } from 'core-hooks';
-import { Routes } from 'core-routes';
+import { useIsUserAuthenticated, useParams, useStackCart, useStackLogin } from 'core-hooks';
 import { useTransitionEndState } from 'core-ui';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Offers guests who come from the cart to sign in, once. Where an account is required, nobody goes on without one. */
 export function useGuestSignIn() {
-  const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const { goMyCart } = useStackCart();
   const { showAuth, isRegistrationRequired } = useParams('CartOrderDeliveryAndPayment');
   const isGuest = !useIsUserAuthenticated();
@@ -20,8 +19,7 @@ export function useGuestSignIn() {
       return;
     }
     wasOffered.current = true;
-    const params = { isRegistrationRequired, source: 'cart', type: 'SignIn' } as const;
-    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params });
+    goSignIn({ isRegistrationRequired, source: 'cart' });
   });
   const isWanted = Boolean(showAuth) && isGuest && isFocused && hasOpened;
   useEffect(() => {

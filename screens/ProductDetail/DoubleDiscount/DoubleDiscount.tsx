@@ -1,6 +1,5 @@
 import type { PublicVoucherDataFragment } from 'core-api';
-import { goFlow, useAppNavigation, useIsUserAuthenticated, useTranslation } from 'core-hooks';
-import { Routes } from 'core-routes';
+import { useIsUserAuthenticated, useStackLogin, useTranslation } from 'core-hooks';
 import { ABox, CopyButton, PressableOpacity, Row, Text } from 'core-ui';
 import { formatCurrency } from 'core-utils';
 import { FadeIn } from 'react-native-reanimated';
@@ -14,11 +13,9 @@ type Props = Pick<
 
 function SignIn() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const signIn = () =>
-    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params: { source: 'product_detail', type: 'SignIn' } });
+  const { goSignIn } = useStackLogin();
   return (
-    <PressableOpacity onPress={signIn} alignSelf="flex-start" py="s12" my={-12}>
+    <PressableOpacity onPress={() => goSignIn({ source: 'product_detail' })} alignSelf="flex-start" py="s12" my={-12}>
       <Text fontSize="2xs" color="textBody" textDecoration="underline" m={0}>
         {t('general.signIn')}
       </Text>

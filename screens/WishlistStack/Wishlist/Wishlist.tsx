@@ -1,15 +1,13 @@
 import { gqlClient, useCustomerQuery } from 'core-api';
 import {
-  goFlow,
-  useAppNavigation,
   useAuthPrefetchQueries,
   useBoolean,
   useBottomTabHeight,
   useIsUserAuthenticated,
+  useStackLogin,
   useTranslation,
   useUserWishlist,
 } from 'core-hooks';
-import { Routes } from 'core-routes';
 import { Box, Button, Center, InfoPanelError, Loaded, Screen, Skeleton, TopNavigation, WishlistManager } from 'core-ui';
 import { Logger } from 'core-utils';
 import { useEffect } from 'react';
@@ -37,18 +35,15 @@ function Lists() {
 
 function SignInPanel() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const prefetchForms = useAuthPrefetchQueries();
   useEffect(() => void prefetchForms().catch(Logger.sentry.captureException), [prefetchForms]);
-
-  const signIn = () =>
-    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params: { source: 'wishlist', type: 'SignIn' } });
 
   return (
     <Center flex={1}>
       <InfoPanelError type="disabled-wishlist">
         <Box pt="s32">
-          <Button fullWidth={false} onPress={signIn}>
+          <Button fullWidth={false} onPress={() => goSignIn({ source: 'wishlist' })}>
             {t('general.signIn')}
           </Button>
         </Box>

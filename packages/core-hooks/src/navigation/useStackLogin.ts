@@ -1,4 +1,4 @@
-import type { LoginParamList, ScreenIn, Target } from 'core-navigation';
+import type { AuthParams, LoginParamList, ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 
 import { goFlow, replaceRoutes, resetTo } from './moves';
@@ -9,6 +9,7 @@ export function useStackLogin() {
   const go = (target: Target<ScreenIn<'Login'>>) => goFlow(navigation, Routes.LOGIN, target);
 
   return {
+    goSignIn: (params: Omit<AuthParams, 'type'>) => go({ name: Routes.AUTH, params: { ...params, type: 'SignIn' } }),
     goForgotPassword: () => go({ name: Routes.FORGOT_PASSWORD }),
     /** Takes the place of the form that asked for the link. */
     goForgotPasswordInfo: (params: LoginParamList['ForgotPasswordInfo']) =>

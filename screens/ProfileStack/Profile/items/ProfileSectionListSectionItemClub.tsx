@@ -1,6 +1,6 @@
 import { gqlClient, useLoyaltyQuery } from 'core-api';
 import { Config } from 'core-config';
-import { goFlow, navigate, useAppNavigation, useTranslation } from 'core-hooks';
+import { navigate, useAppNavigation, useStackLogin, useTranslation } from 'core-hooks';
 import { introductionPictures } from 'core-resources';
 import { Routes } from 'core-routes';
 import { Box, Button, Image, Row, Svg, Text, testID } from 'core-ui';
@@ -10,14 +10,9 @@ import { formatCurrency } from 'core-utils';
 export function ProfileSectionListSectionItemClub() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const { data } = useLoyaltyQuery(gqlClient);
   const voucher = data?.loyalty?.registrationVoucher?.voucherValue;
-
-  const join = () =>
-    goFlow(navigation, Routes.LOGIN, {
-      name: Routes.AUTH,
-      params: { source: 'user_profile', type: 'SignIn' },
-    });
 
   return (
     <Box bg="primary.base" borderRadius="rb8" px="s16" py="s24" align="center">
@@ -37,7 +32,11 @@ export function ProfileSectionListSectionItemClub() {
         {t('screens.profile.percentage', { percentage: `${data?.loyalty?.cashbackPercentage ?? 0}%` })}
       </Text>
       <Box wide gap="s16" py="s16">
-        <Button variant="solidLight" onPress={join} testID={testID.profile.signIn}>
+        <Button
+          variant="solidLight"
+          onPress={() => goSignIn({ source: 'user_profile' })}
+          testID={testID.profile.signIn}
+        >
           {t('screens.onboarding.club.submit')}
         </Button>
         <Button variant="light" onPress={() => navigate(navigation, Routes.BENEFITS)}>

@@ -1,5 +1,5 @@
 import type { productDetailQueryToWatchdogOpenParams } from 'core-analytics';
-import { goFlow, navigate, type ProductSize, useAppNavigation, useIsUserAuthenticated } from 'core-hooks';
+import { navigate, type ProductSize, useAppNavigation, useIsUserAuthenticated, useStackLogin } from 'core-hooks';
 import { AuthRedirectType, Routes } from 'core-routes';
 import { Firebase } from 'core-services';
 import type { SelectedSize } from 'core-stores';
@@ -22,6 +22,7 @@ export interface PickSizeProps {
 /** What a tap on a size does, and the question whether a longer delivery will do. */
 export function usePickSize({ productId = '', showFullName, ...props }: PickSizeProps & { showFullName: boolean }) {
   const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const isSignedIn = useIsUserAuthenticated();
   const [question, setQuestion] = useState<{ isOpen: boolean; size?: ProductSize }>({ isOpen: false });
   // The dialog still shows the size while it fades.
@@ -39,8 +40,7 @@ export function usePickSize({ productId = '', showFullName, ...props }: PickSize
     props.handleCloseBottomSheet();
     if (!isSignedIn) {
       const redirect = { payload, productId, type: AuthRedirectType.STOCK_ALERT };
-      const params = { redirect, source: 'product_detail', type: 'SignIn' } as const;
-      return goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params });
+      return goSignIn({ redirect, source: 'product_detail' });
     }
     props.handleSelectSizeForStockAlert(payload);
     Firebase.Analytics.logEvent('watchdog_open', {

@@ -1,6 +1,6 @@
-import { goFlow, useAppNavigation, useIsUserAuthenticated } from 'core-hooks';
+import { useIsUserAuthenticated, useStackLogin } from 'core-hooks';
 import type { LoginSource, StackName } from 'core-navigation';
-import { type AuthRedirectType, Routes } from 'core-routes';
+import type { AuthRedirectType } from 'core-routes';
 
 interface Editor {
   source: LoginSource;
@@ -11,11 +11,7 @@ interface Editor {
 
 /** Opens the editor of saved brands or sizes. Guests come to it through the sign-in. */
 export function useEditSaved({ source, type, stack, open }: Editor) {
-  const navigation = useAppNavigation();
+  const { goSignIn } = useStackLogin();
   const isSignedIn = useIsUserAuthenticated();
-  return () => {
-    if (isSignedIn) return open();
-    const params = { redirect: { stack, type }, source, type: 'SignIn' as const };
-    goFlow(navigation, Routes.LOGIN, { name: Routes.AUTH, params });
-  };
+  return () => (isSignedIn ? open() : goSignIn({ redirect: { stack, type }, source }));
 }
