@@ -40,6 +40,17 @@ journey('quick changes of quantities end in what the shop holds, also when one g
   await page.waitForURL('**/shopping');
 });
 
+journey('a product whose addition nobody has heard of is in the cart all the same', async (shopper) => {
+  const { see, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
+  await enterAs(shopper, 'cart@example.com', '/product/detail/103041');
+  await badgeOf(shopper, 4).waitFor();
+  await shopAnswers({ operation: 'addProduct', lost: true, times: 1 });
+  await see('add-to-cart-ID').tap();
+  await see('alert-error-message-ID').waitFor();
+  await badgeOf(shopper, 5).waitFor();
+});
+
 journey('a cart says what keeps it from being ordered, and no more is sold than there is', async (shopper) => {
   const { page, see } = shopper;
   await enterAs(shopper, 'warning@example.com', '/cart');

@@ -1,5 +1,5 @@
 import { getShopRedirect, gqlClient, showError, useChangeCountryMutation } from 'core-api';
-import { keepCheckout, useBusyAction } from 'core-hooks';
+import { inCartQueue, useBusyAction } from 'core-hooks';
 import { useCountriesStore, useUserStore } from 'core-stores';
 import { useState } from 'react';
 
@@ -13,13 +13,13 @@ export interface Country {
 /** Sends the order to another country. One with a shop of its own is offered that instead. */
 export function useChooseCountry() {
   const goOn = useContinue();
-  const { mutateAsync } = useChangeCountryMutation(gqlClient);
+  const { mutateAsync } = useChangeCountryMutation(gqlClient, inCartQueue);
   const [chosen, setChosen] = useState<string>();
 
   const [choose] = useBusyAction(async ({ isoCode, name }: Country) => {
     setChosen(isoCode);
     try {
-      await keepCheckout((await mutateAsync({ input: { country: isoCode } })).CartOps?.changeCountry ?? {});
+      await mutateAsync({ input: { country: isoCode } });
       useUserStore.getState().setHasSelectedCountry(true);
       goOn();
     } catch (error) {

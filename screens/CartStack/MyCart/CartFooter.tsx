@@ -5,11 +5,11 @@ import {
   useAddVoucherMutation,
   type VoucherDataFragment,
 } from 'core-api';
-import { useBusyAction } from 'core-hooks';
+import { inCartQueue, useBusyAction } from 'core-hooks';
 import { AdditionalServices, Box, DeliveryAndPaymentInfo, Divider, Gift, type GiftHandle, Gifts } from 'core-ui';
 import { type ComponentProps, useRef } from 'react';
 
-import { inTurn, keepCart, showVoucherError } from './keepCart';
+import { showVoucherError, tellOfVoucher } from './tellOfVoucher';
 import { Vouchers } from './Vouchers';
 
 interface Props
@@ -24,15 +24,12 @@ interface Props
 
 function Code() {
   const form = useRef<GiftHandle>(null);
-  const { mutateAsync } = useAddVoucherMutation(gqlClient, {
-    ...inTurn,
-    onSuccess: ({ CartOps }) => {
-      if (keepCart('screens.cart.voucherAdd', CartOps?.addVoucher?.cart)) form.current?.resetForm();
-    },
-  });
+  const { mutateAsync } = useAddVoucherMutation(gqlClient, inCartQueue);
   const [add, isLoading] = useBusyAction(async (code: string) => {
     try {
-      await mutateAsync({ input: { code } });
+      const cart = (await mutateAsync({ input: { code } })).CartOps?.addVoucher?.cart;
+      tellOfVoucher('screens.cart.voucherAdd', cart);
+      if (cart) form.current?.resetForm();
     } catch (error) {
       // Unless the shop says so, nothing is wrong with the code.
       if (getErrorMessages(error).length > 0) form.current?.refuse();

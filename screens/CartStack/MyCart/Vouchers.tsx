@@ -1,8 +1,8 @@
 import { gqlClient, useRemoveVoucherMutation, type VoucherDataFragment } from 'core-api';
-import { useBusyAction } from 'core-hooks';
+import { inCartQueue, useBusyAction } from 'core-hooks';
 import { Box, VoucherCard } from 'core-ui';
 
-import { inTurn, keepCart, showVoucherError } from './keepCart';
+import { showVoucherError, tellOfVoucher } from './tellOfVoucher';
 
 type Voucher = Pick<VoucherDataFragment, 'description' | 'priceMoney'> & { name: string; code: string };
 
@@ -11,13 +11,11 @@ const isShown = (voucher?: VoucherDataFragment | null): voucher is Voucher =>
   Boolean(voucher?.name && voucher.code) && voucher?.priceMoney?.amount != null && Boolean(voucher.priceMoney.currency);
 
 function Voucher({ name, description, code, priceMoney }: Voucher) {
-  const { mutateAsync } = useRemoveVoucherMutation(gqlClient, {
-    ...inTurn,
-    onSuccess: ({ CartOps }) => void keepCart('screens.cart.voucherRemove', CartOps?.removeVoucher?.cart),
-  });
+  const { mutateAsync } = useRemoveVoucherMutation(gqlClient, inCartQueue);
   const [remove, isLoading] = useBusyAction(async () => {
     try {
-      await mutateAsync({ input: { code } });
+      const { CartOps } = await mutateAsync({ input: { code } });
+      tellOfVoucher('screens.cart.voucherRemove', CartOps?.removeVoucher?.cart);
     } catch (error) {
       showVoucherError(error);
     }

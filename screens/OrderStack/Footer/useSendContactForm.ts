@@ -9,7 +9,7 @@ import {
   useChangePartialAddressMutation,
   useContactFormQuery,
 } from 'core-api';
-import { goFlow, keepCheckout, useAppNavigation, useStackCart } from 'core-hooks';
+import { goFlow, inCartQueue, readCartAnswer, useAppNavigation, useStackCart } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase, Haptics } from 'core-services';
 import { showFieldErrors } from 'core-ui';
@@ -21,21 +21,20 @@ import { useShippingForm } from '../ShippingInformation/shippingForm';
 
 /** The request that fits the form's type, and the phone number that it brings. */
 function useRequest() {
-  const { mutateAsync: changeFull } = useChangeFullAddressMutation(gqlClient);
-  const { mutateAsync: changePartial } = useChangePartialAddressMutation(gqlClient);
+  const { mutateAsync: changeFull } = useChangeFullAddressMutation(gqlClient, inCartQueue);
+  const { mutateAsync: changePartial } = useChangePartialAddressMutation(gqlClient, inCartQueue);
 
   return (values: FieldValues) => {
     switch (values.type) {
       case Contact_Form_Type.AddressFormFull:
       case Contact_Form_Type.ChooseAddressFormFull: {
         const input = createFullAddressInput(values, values.type);
-        const send = async () => (await changeFull({ input: removeNullValues(input) })).CartOps?.changeFullAddress;
+        const send = () => changeFull({ input: removeNullValues(input) });
         return { phone: input.deliveryAddress.phone, send };
       }
       case Contact_Form_Type.AddressFormPartial: {
         const input = createPartialAddressInput(values);
-        const send = async () =>
-          (await changePartial({ input: removeNullValues(input) })).CartOps?.changePartialAddress;
+        const send = () => changePartial({ input: removeNullValues(input) });
         return { phone: input.phone, send };
       }
       default:
@@ -65,9 +64,8 @@ export function useSendContactForm() {
       // Whoever has left the step in the meantime is not led on.
       const isStillOpen = () => shippingForm.current === form;
       try {
-        const answer = await request.send();
-        await keepCheckout(answer ?? {});
-        if (answer?.cart) Firebase.Analytics.logEvent('add_customer_info', cartToAddCustomerInfoParams(answer.cart));
+        const { cart } = readCartAnswer(await request.send());
+        if (cart) Firebase.Analytics.logEvent('add_customer_info', cartToAddCustomerInfoParams(cart));
         if (isStillOpen()) goSummary();
       } catch (error) {
         if (getErrorCode(error, 'NOT_VERIFIED_PHONE_NUMBER')) {

@@ -1,17 +1,14 @@
 import { addCartToAddToCartParams, cartProductToCartUpdate, cartProductToMobileAddToCart } from 'core-analytics';
 import {
   type AddProductMutation,
-  type CartQuery,
   type CustomizationFieldInput,
   getFirstErrorMessage,
   gqlClient,
-  queryClient,
   showErrorText,
   showSuccessText,
   useAddProductMutation,
-  useCartQuery,
 } from 'core-api';
-import { navigate, useAppNavigation, useBusyAction } from 'core-hooks';
+import { inCartQueue, navigate, useAppNavigation, useBusyAction } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase, Haptics } from 'core-services';
 import {
@@ -28,14 +25,6 @@ import { useRef } from 'react';
 import type { CustomizationHandle } from '../Customization/Customization';
 
 type Answer = NonNullable<NonNullable<AddProductMutation['CartOps']>['addProduct']>;
-
-/** Puts the shop's new cart in place of the one that the tab bar and the cart show. */
-async function keepCart(cart: Answer['cart']) {
-  const queryKey = useCartQuery.getKey();
-  // A question from before the addition would bring the old cart back.
-  await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData<CartQuery>(queryKey, { cart });
-}
 
 function recordAddition({ cart, fbEventId }: Answer, variantId: string) {
   const line = cart?.items?.find(({ variant }) => variant?.id === variantId);
@@ -55,7 +44,7 @@ function showFailure(error: unknown) {
 export function useProductSelectSize(productId: string | undefined, stack: ProductStoreKey, hasCustomization = false) {
   const navigation = useAppNavigation();
   const slice = useProductStore(stack);
-  const { mutateAsync } = useAddProductMutation(gqlClient);
+  const { mutateAsync } = useAddProductMutation(gqlClient, inCartQueue);
   const customizationRef = useRef<CustomizationHandle>(null);
 
   const [add, isLoading] = useBusyAction(
@@ -64,7 +53,6 @@ export function useProductSelectSize(productId: string | undefined, stack: Produ
       try {
         const answer = (await mutateAsync({ customizationFields, variant })).CartOps?.addProduct;
         if (!answer?.cart) throw new Error('The product was added to no cart');
-        await keepCart(answer.cart);
         showSuccessText('screens.productDetail.addedToCart');
         // The shopper may have gone on to another product or size in the meantime.
         if (productStore.getState()[stack].selectedSizeId === variant) {

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useUserStore } from 'core-stores';
+import { wait } from 'core-utils';
 
 import { queryClient } from './cache';
 import { QueryClient } from './QueryClient';
@@ -51,6 +52,17 @@ it.each([
   await answer('b', !agreed.includes('b'));
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(shown()).toBe(left);
+});
+
+it('keeps all that the server has answered with, also when an older question is answered late', async () => {
+  const queryFn = () => wait(20).then(() => 'old');
+  const question = queryClient.fetchQuery({ queryKey: KEY, queryFn, staleTime: 0 });
+  const mutationFn = async () => 'new';
+  const options = { scope: edits.scope, mutationFn, onSuccess: edits.replace };
+  await queryClient.getMutationCache().build(queryClient, options).execute(undefined);
+  await question;
+  await wait(30);
+  expect(shown()).toBe('new');
 });
 
 it('gives the next customer nothing of the last one', async () => {

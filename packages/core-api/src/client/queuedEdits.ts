@@ -1,18 +1,25 @@
-import type { QueryKey } from '@tanstack/react-query';
+import type { Mutation, QueryKey } from '@tanstack/react-query';
 
 import { queryClient } from './cache';
 import { rememberCustomer } from './session';
 
+type IsOwn = (mutation: Pick<Mutation, 'options'>) => boolean;
+
+const isOf =
+  (id: string): IsOwn =>
+  ({ options }) =>
+    options.scope?.id === id;
+
 /**
  * Edits of a cached answer that show at once. The server gets them one after another, in the order of the presses, and
- * when the last one has ended the answer is what the server holds, whatever it has refused.
+ * when the last one has ended the answer is what the server holds, whatever it has refused. `isOwn` tells which of those in
+ * the queue edit this answer; without it all do.
  */
-export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
+export function createQueuedEdits<Data>(id: string, queryKey: QueryKey, isOwn = isOf(id)) {
   /** What the server has confirmed last, for as long as the cached answer runs ahead of it. */
   let confirmed: Data | undefined;
   let hasCustomerLeft = rememberCustomer();
   let hasRefused = false;
-  const isOwn = ({ options }: { options: { scope?: { id: string } } }) => options.scope?.id === id;
   const count = () => queryClient.isMutating({ predicate: isOwn });
   // While a later edit is under way, the answer already shows that one and must not flip back in between.
   const isLast = () => count() === 1;
@@ -47,10 +54,14 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey) {
     confirm(change: (held: Data) => Data) {
       if (confirmed) confirmed = change(confirmed);
     },
-    /** The server has answered with all that it holds. It is shown, unless a later edit already is. */
+    /** The server has answered with all that it holds. It is shown, unless a later edit already is, and need not be asked. */
     replace(answer: Data) {
       if (confirmed) confirmed = answer;
-      if (isLast()) queryClient.setQueryData<Data>(queryKey, answer);
+      if (!isLast()) return;
+      // What was asked for before would come back as it was.
+      void queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData<Data>(queryKey, answer);
+      forget();
     },
     /** The server has refused the edit. It goes from the answer at once, or with the last of those under way. */
     takeBack() {

@@ -1,6 +1,6 @@
 import { cartToAddShippingInfoParams } from 'core-analytics';
 import { gqlClient, useChangeCarrierMutation } from 'core-api';
-import { navigate, useAppNavigation } from 'core-hooks';
+import { inCartQueue, navigate, useAppNavigation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase } from 'core-services';
 import { usePickupPointsStore } from 'core-stores';
@@ -21,13 +21,12 @@ export function useOpenPickupPoints() {
 export function useCarrier() {
   const change = useChange('carrier');
   const openPickupPoints = useOpenPickupPoints();
-  const { mutateAsync } = useChangeCarrierMutation(gqlClient);
+  const { mutateAsync } = useChangeCarrierMutation(gqlClient, inCartQueue);
 
   return async ({ pickupPointCarrier, ...option }: Option & { pickupPointCarrier?: string | null }) => {
     if (pickupPointCarrier && !option.isSelected) return openPickupPoints(pickupPointCarrier);
     await change(option, {
-      send: async () =>
-        (await mutateAsync({ input: option.isSelected ? {} : { carrier: option.id } })).CartOps?.changeCarrier,
+      send: () => mutateAsync({ input: option.isSelected ? {} : { carrier: option.id } }),
       report: (cart) => Firebase.Analytics.logEvent('add_shipping_info', cartToAddShippingInfoParams(cart)),
     });
   };

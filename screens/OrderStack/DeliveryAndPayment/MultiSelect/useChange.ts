@@ -1,14 +1,13 @@
 import {
   type CartDataFragment,
   type CartQuery,
-  type CheckoutQuery,
   queryClient,
   showError,
   useCartQuery,
   useChangeCarrierMutation,
   useChangePaymentMutation,
 } from 'core-api';
-import { keepCheckout } from 'core-hooks';
+import { type CartAnswer, cartEdits, readCartAnswer } from 'core-hooks';
 import { Logger } from 'core-utils';
 
 import {
@@ -31,13 +30,12 @@ export interface Option {
 }
 
 interface Change {
-  send: () => Promise<Partial<CartQuery & CheckoutQuery> | null | undefined>;
+  send: () => Promise<CartAnswer>;
   /** Tells analytics of a new choice. */
   report: (cart: CartDataFragment) => void;
 }
 
-const cartKey = useCartQuery.getKey();
-const readCart = () => queryClient.getQueryData<CartQuery>(cartKey)?.cart;
+const readCart = () => queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart;
 
 const changes = [useChangeCarrierMutation, useChangePaymentMutation].map(({ getKey }) => getKey());
 const isChanging = () => changes.some((mutationKey) => queryClient.isMutating({ mutationKey }) > 0);
@@ -58,20 +56,16 @@ export function useChange(section: Choice) {
     // The shop could take two changes in any order.
     if (isChanging()) return;
     const key = createKey(section, id);
-    const former = readCart();
     const changeOption = isSelected ? actionRemoveOption : actionSelectOption;
     changeOption(dispatch, { id: key, mode });
     if (section === 'carrier' && !isSelected) actionSetLoading(dispatch, { variant: 'payment' });
     // The footer must not lead on with what is about to go.
-    if (isSelected && former) await keepCheckout({ cart: dropFrom(former, section) });
+    if (isSelected) await cartEdits.edit(({ cart }) => ({ cart: cart && dropFrom(cart, section) }));
     try {
-      const answer = await send();
-      await keepCheckout(answer ?? {});
-      if (!isSelected && answer?.cart) report(answer.cart);
+      const { cart } = readCartAnswer(await send());
+      if (!isSelected && cart) report(cart);
     } catch (error) {
       showError(error);
-      await keepCheckout({ cart: former });
-      await queryClient.invalidateQueries({ queryKey: cartKey });
     }
     actionSyncState(dispatch, { selected: readChoice(readCart()) });
     actionRemoveFetchingOption(dispatch, { id: key });
