@@ -17,6 +17,9 @@ import { isNonNullable } from 'core-utils';
 import { useCallback } from 'react';
 
 const cartKey = useCartQuery.getKey();
+/** How old the cart may be when its screen is first shown: at the start of the app, or after an addition, it has just come. */
+const JUST_COME = 2000;
+
 const readCart = () => queryClient.getQueryData<CartQuery>(cartKey)?.cart;
 
 /** By the amount that each needs. One without an amount comes last. */
@@ -30,6 +33,7 @@ export function useCart() {
   const { data, error, isPending, isSuccess, refetch } = useCartQuery(gqlClient, undefined, {
     placeholderData: keepPreviousData,
     retry: false,
+    staleTime: JUST_COME,
     onSuccess: () => void trackCartStep(1),
     onError: (failure) => {
       // The tab's badge and the checkout read the same entry.

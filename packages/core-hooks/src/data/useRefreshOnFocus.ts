@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
 
-/** Fetches again whenever the shopper comes back to the screen. Its first showing has just fetched. */
+/** Fetches again whenever the shopper comes back to the screen. For its first showing the query's `staleTime` decides. */
 export function useRefreshOnFocus(refetch: () => unknown, enabled = true) {
   const isFirstFocus = useRef(true);
   // A new function at every drawing must not fetch again.
