@@ -1,6 +1,13 @@
 import { useIsMutating } from '@tanstack/react-query';
 import type { CartProductDataFragment, MoneyDataFragment } from 'core-api';
-import { cartEdits, useAppNavigation, useBottomTabHeight, useIsUserAuthenticated, useTranslation } from 'core-hooks';
+import {
+  cartEdits,
+  useAppNavigation,
+  useBottomTabHeight,
+  useBusyAction,
+  useIsUserAuthenticated,
+  useTranslation,
+} from 'core-hooks';
 import { Device, duration } from 'core-theme';
 import { ABox, Box, Button, Divider, Text, testID } from 'core-ui';
 import { isString } from 'core-utils';
@@ -41,12 +48,14 @@ function Bar({ items, hasFailed, totalPrice, productsPriceWithoutTax }: Props) {
     currency: productsPriceWithoutTax?.currency ?? '',
   };
 
-  const press = async () => {
+  const [press, isPressed] = useBusyAction(async () => {
     if (isEmpty) return flow.handleEmptyCart();
+    // The checkout would start with the old quantities. What the shop has refused is told, and has to be seen first.
+    if (!(await cartEdits.waitForAll())) return;
     if (isSignedIn && flow.isFastCheckoutEnabled && (await flow.handleFastCheckout()))
       return setIsSheetOpen(navigation.isFocused());
     await flow.handleOrderFlow(order);
-  };
+  });
 
   return (
     <>
@@ -66,7 +75,7 @@ function Bar({ items, hasFailed, totalPrice, productsPriceWithoutTax }: Props) {
         )}
         <Button
           onPress={press}
-          isLoading={flow.isLoading || flow.isLoadingCreateOrder}
+          isLoading={isPressed || flow.isLoading || flow.isLoadingCreateOrder}
           testID={testID.cart.continueDelivery}
         >
           {t(isEmpty ? 'general.shopNow' : 'screens.cart.continueDelivery')}

@@ -14,7 +14,6 @@ import {
 } from 'core-api';
 import { Config } from 'core-config';
 import {
-  cartEdits,
   goFlow,
   goTab,
   keepCheckout,
@@ -97,11 +96,7 @@ export function useOrderFlow() {
   const placeOrder = usePlaceOrder();
   const [isOrdering, setIsOrdering] = useState(false);
 
-  const [run, isBusy] = useBusyAction(async (action: () => Promise<void>) => {
-    // The checkout would start with the old quantities.
-    await cartEdits.waitForAll();
-    await action();
-  });
+  const [run, isBusy] = useBusyAction((action: () => Promise<void>) => action());
 
   const handleOrderFlow = (order: OrderFlowParams, onDone?: () => void) =>
     run(async () => {
