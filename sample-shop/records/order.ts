@@ -14,7 +14,16 @@ import { findPickupPoint } from '../data/pickupPoints';
 import { roundAmount } from '../data/shops';
 import { houseNames, storeOf } from '../data/stores';
 import { text } from '../data/text';
-import { historyOf, isCancelable, isExtendable, keptLines, type Order, orderTotals, stateOf } from '../world/orders';
+import {
+  historyOf,
+  isActive,
+  isCancelable,
+  isExtendable,
+  keptLines,
+  type Order,
+  orderTotals,
+  stateOf,
+} from '../world/orders';
 import { findVariant } from '../world/stock';
 import { ecommerceTotals, giftRecords, lineRecord, voucherRecords } from './cart';
 import { addressRecord, ecommerceRecord } from './customer';
@@ -100,7 +109,11 @@ export function orderDetailRecord(context: Context, order: Order): OrderDetailDa
       removedFromOrder: !kept.includes(line),
     })),
     additionalServices: serviceRecords(context, order.services).filter(({ inCart }) => inCart),
-    pickupInfo: pickup && { reservedUntil: isoTime(pickup.reservedUntil), pickupTimeExtended: pickup.isExtended },
+    pickupInfo: pickup && {
+      // The store keeps nothing any more that was fetched or cancelled.
+      reservedUntil: isActive(order) ? isoTime(pickup.reservedUntil) : null,
+      pickupTimeExtended: pickup.isExtended,
+    },
     invoiceUrl: order.isPaid ? shopUrl(context, `invoice/${order.id}/${order.secureKey}.pdf`) : null,
     cancelable: isCancelable(order),
     extendable: isExtendable(order),

@@ -2,15 +2,18 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { useTranslation } from 'core-hooks';
 import { Routes } from 'core-routes';
-import { getColor, useTheme } from 'core-theme';
+import { getColor, spacing, typography, useTheme } from 'core-theme';
 import { Box, Center, PressableOpacity, PressableRipple, Svg, Text } from 'core-ui';
 import { memo } from 'react';
-import { Platform, type View } from 'react-native';
+import { Platform, useWindowDimensions, type View } from 'react-native';
 
 import { Badges } from './Badges';
 import { TABS } from './tabs';
 
 export const ITEM_HEIGHT = 60;
+const FONT_SIZE = typography.fontSizes['4xs'].neue.fontSize;
+/** The room that a letter takes, as a share of the text's size. */
+const LETTER = 0.66;
 
 const Pressable = Platform.OS === 'ios' ? PressableOpacity : PressableRipple;
 
@@ -36,8 +39,13 @@ export const TabButton = memo(function TabButton({
 }: Props) {
   const { t } = useTranslation();
   const theme = useTheme();
+  const { width } = useWindowDimensions();
   const tab = TABS[name];
   if (!tab) return null;
+
+  const text = t(tab.label);
+  // Some languages have no short word for their wishlist. A smaller one can be read, one that is cut off can't.
+  const room = (width - 2 * spacing.s8) / Object.keys(TABS).length;
 
   const color = getColor(theme, isFocused ? 'bottomTab.active' : 'bottomTab.inactive');
   const press = () => {
@@ -72,13 +80,14 @@ export const TabButton = memo(function TabButton({
           </Center>
           <Text
             color={color}
-            fontSize="4xs"
+            fontSize={Math.min(FONT_SIZE, room / (text.length * LETTER))}
             fontWeight={isFocused ? 'heavy' : 'regular'}
             numberOfLines={1}
+            adjustsFontSizeToFit
             textAlign="center"
             m={0}
           >
-            {t(tab.label)}
+            {text}
           </Text>
         </Center>
       </Pressable>

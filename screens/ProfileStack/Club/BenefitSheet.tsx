@@ -7,9 +7,12 @@ type Props = Pick<
   'isOpen' | 'children' | 'backgroundStyle' | 'handleIndicatorStyle' | 'backgroundComponent'
 > & {
   onClose: () => void;
-  /** Its share of the window, in percent. */
+  /** Its share of the window, in percent. A longer text gets the room that it needs. */
   height: number;
 };
+
+/** The sheet's own bar above its content. */
+const HANDLE = spacing.s24;
 
 /** Other sheets stand on the edge and are flat below. */
 const round = { borderBottomLeftRadius: radii.rb8, borderBottomRightRadius: radii.rb8 };
@@ -19,14 +22,20 @@ export const BenefitSheet = ({ isOpen, onClose, height, children, ...look }: Pro
   <BottomSheetModal
     isOpen={isOpen}
     onDismiss={onClose}
-    snapPoints={[Device.heightPercentage(height)]}
     detached
     bottomInset={46}
     style={{ marginHorizontal: spacing.s24 }}
     backgroundStyle={round}
     {...look}
   >
-    <BottomSheetView style={{ flex: 1, padding: spacing.s24, alignItems: 'center', gap: spacing.s16 }}>
+    <BottomSheetView
+      style={{
+        minHeight: Device.heightPercentage(height) - HANDLE,
+        padding: spacing.s24,
+        alignItems: 'center',
+        gap: spacing.s16,
+      }}
+    >
       {children}
     </BottomSheetView>
   </BottomSheetModal>

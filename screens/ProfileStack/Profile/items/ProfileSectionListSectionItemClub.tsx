@@ -28,9 +28,11 @@ export function ProfileSectionListSectionItemClub() {
           {t('screens.profile.voucher', { price: formatCurrency(voucher.amount, voucher.currency) })}
         </Text>
       )}
-      <Text fontSize="2xs" color="singletons.white" textAlign="center">
-        {t('screens.profile.percentage', { percentage: `${data?.loyalty?.cashbackPercentage ?? 0}%` })}
-      </Text>
+      {data && (
+        <Text fontSize="2xs" color="singletons.white" textAlign="center">
+          {t('screens.profile.percentage', { percentage: `${data.loyalty?.cashbackPercentage ?? 0}%` })}
+        </Text>
+      )}
       <Box wide gap="s16" py="s16">
         <Button
           variant="solidLight"

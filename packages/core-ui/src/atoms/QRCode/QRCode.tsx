@@ -19,7 +19,7 @@ interface Props {
 /** One path for all dark squares: a code has hundreds of them. */
 function drawModules(value: string) {
   // The logo hides some squares, which only a code of high correction can spare.
-  const { size, data } = create(value, { errorCorrectionLevel: 'Q' }).modules;
+  const { size, data } = create(value, { errorCorrectionLevel: 'H' }).modules;
   let path = '';
   data.forEach((isDark, index) => {
     if (isDark) path += `M${index % size} ${Math.floor(index / size)}h1v1h-1z`;
