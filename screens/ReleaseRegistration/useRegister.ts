@@ -1,4 +1,4 @@
-import { gqlClient, showErrorText, useRegistrationSaveMutation } from 'core-api';
+import { gqlClient, isAnswerLost, showError, showErrorText, useRegistrationSaveMutation } from 'core-api';
 import { useAppNavigation, useBusyAction, useStackReleases, useTranslation } from 'core-hooks';
 import { AlertVariant, hasAcceptedTerms, useAlertsStore, useRegistrationStore } from 'core-stores';
 import { useAdyenReleases } from 'core-ui';
@@ -18,7 +18,8 @@ export function useRegister({ releaseId, currency, onSuccess }: Options) {
   const navigation = useAppNavigation();
   const { finishRegistration } = useStackReleases();
   const { dropIn } = useAdyenReleases({
-    onError: showErrorMessage,
+    // Without an answer nobody knows whether the card is accepted.
+    onError: (message, error) => (isAnswerLost(error) ? showError(error) : showErrorMessage(message)),
     onSuccess: (message) => {
       useAlertsStore.getState().setAlert({ message, variant: AlertVariant.SUCCESS });
       onSuccess?.();

@@ -1,4 +1,4 @@
-import { gqlClient, type PaymentDetailDataFragment, useMakePaymentMutation } from 'core-api';
+import { gqlClient, isAnswerLost, type PaymentDetailDataFragment, useMakePaymentMutation } from 'core-api';
 import { safeParse } from 'core-utils';
 
 import { createConfiguration } from './createConfiguration';
@@ -13,11 +13,16 @@ interface Authorisation {
 const FAILED = ['Refused', 'Error', 'Cancelled'];
 
 async function authorise(data: string, registrationId: string) {
-  const answer = await useMakePaymentMutation.fetcher(gqlClient, { input: { data, registrationId } })();
-  const { paymentData } = answer.ReleasesRegistrationOps?.makePayment ?? {};
-  if (!paymentData) throw new Error('Result is not set');
-  const result = safeParse<Authorisation>(paymentData);
-  if (!result) throw new Error('PaymentData is not set');
+  const send = async () => {
+    const answer = await useMakePaymentMutation.fetcher(gqlClient, { input: { data, registrationId } })();
+    return safeParse<Authorisation>(answer.ReleasesRegistrationOps?.makePayment?.paymentData);
+  };
+  const answer = await send().catch((error) => {
+    if (!isAnswerLost(error)) throw error;
+  });
+  // Without an answer the registration may be complete all the same. Nothing is paid, so the same once more tells.
+  const result = answer ?? (await send());
+  if (!result) throw new Error('Result is not set');
   if (result.action) return result.action;
   if (FAILED.includes(result.resultCode ?? '')) throw new Error(`The card is not authorised: ${result.resultCode}`);
 }
