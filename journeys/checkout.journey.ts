@@ -1,5 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs, startOrder } from './steps';
+import { enterAs, introduceGuest, startOrder } from './steps';
 
 const goOn = ({ see }: Shopper) => see('order-continue-ID').tap();
 
@@ -14,7 +14,6 @@ async function refuseOnce({ page, shopAnswers }: Shopper, operation: string, att
 
 journey('a guest gets through a checkout in which everything fails once, and types nothing twice', async (shopper) => {
   const { page, see, knowTheApp, shopAnswers } = shopper;
-  const type = (name: string, text: string) => see(`input-${name}-ID`).fill(text);
   await knowTheApp();
   await startOrder(shopper);
 
@@ -26,17 +25,8 @@ journey('a guest gets through a checkout in which everything fails once, and typ
   await shopAnswers({ operation: 'contactForm', errors: [{ message: 'No form now' }], times: 2 });
   await goOn(shopper);
   await page.getByRole('button', { name: 'Try again' }).tap();
-  await type('deliveryAddress.email', 'gina@example.com');
-  await type('deliveryAddress.name.firstName', 'Gina');
-  await type('deliveryAddress.name.lastName', 'Guest');
   // Such a number has to be confirmed by a code.
-  await type('deliveryAddress.phone', '851234000');
-  await see('input-deliveryAddress.location.street-ID').tap();
-  await page.getByPlaceholder('Enter your location').fill('Main Street');
-  await page.getByText('Main Street', { exact: true }).last().tap();
-  await type('deliveryAddress.location.streetNumber', '5');
-  await type('deliveryAddress.location.city', 'Dublin');
-  await type('deliveryAddress.location.postcode', 'D02 XE80');
+  await introduceGuest(shopper, '851234000');
   await refuseOnce(shopper, 'changeFullAddress', () => goOn(shopper));
 
   await refuseOnce(shopper, 'sendCode', () => page.getByText('Send code').tap());

@@ -36,3 +36,18 @@ export async function startOrder(shopper: Shopper) {
   await shopper.see('tab-cart-ID').tap();
   await shopper.see('continue-delivery-ID').tap();
 }
+
+/** Fills in the checkout's contact form. */
+export async function introduceGuest({ page, see }: Shopper, phone: string) {
+  const type = (name: string, text: string) => see(`input-deliveryAddress.${name}-ID`).fill(text);
+  await type('email', 'gina@example.com');
+  await type('name.firstName', 'Gina');
+  await type('name.lastName', 'Guest');
+  await type('phone', phone);
+  await see('input-deliveryAddress.location.street-ID').tap();
+  await page.getByPlaceholder('Enter your location').fill('Main Street');
+  await page.getByText('Main Street', { exact: true }).last().tap();
+  await type('location.streetNumber', '5');
+  await type('location.city', 'Dublin');
+  await type('location.postcode', 'D02 XE80');
+}

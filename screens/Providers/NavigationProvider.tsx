@@ -17,6 +17,7 @@ import type { ReactNode } from 'react';
 import { SoftUpdate } from 'screens/SoftUpdate/SoftUpdate';
 
 import { QuickActions } from './QuickActions';
+import { ReturnToPayment } from './ReturnToPayment';
 import { useHandedLinks } from './useHandedLinks';
 
 export interface RootProps {
@@ -56,6 +57,7 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
         <AfterFirstScreen>
           <Notifications />
           <QuickActions />
+          <ReturnToPayment />
           <SoftUpdate />
         </AfterFirstScreen>
         {children({

@@ -226,3 +226,56 @@ describe('two customers on one phone', () => {
     expect(see(stores).registrations).toEqual([]);
   });
 });
+
+describe('an order that waits for its payment', () => {
+  const access = { orderId: '7039', secureKey: 'very-secret', webviewLink: 'https://shop.example/pay/very-secret' };
+  const order = (stores: Stores) => stores.getWaitingOrder()?.access;
+
+  function startWithOrder(customerId?: string) {
+    const stores = start();
+    stores.useUserStore.getState().setShop({ id: '1' });
+    if (customerId) stores.useUserStore.getState().signIn('token', customerId);
+    stores.useWaitingOrderStore.getState().remember(access, 'payment-1');
+    return stores;
+  }
+
+  it('is there at the next start, and its key isn’t in the plain files', () => {
+    startWithOrder();
+    expect(start().getWaitingOrder()).toMatchObject({ access, walletPaymentId: 'payment-1' });
+    expect([...mockDisk.values()].join()).not.toContain('secret');
+
+    start().useWaitingOrderStore.getState().forget('7039');
+    expect(order(start())).toBeUndefined();
+    expect([...mockSecrets.values()].join()).not.toContain('secret');
+  });
+
+  it('is gone with the app, although the secure store outlives it', () => {
+    startWithOrder();
+    mockDisk.clear();
+    expect(order(start())).toBeUndefined();
+  });
+
+  it('is nobody else’s than its customer’s, in its own shop', () => {
+    const stores = startWithOrder('anna');
+    const { setShop, setToken, signIn } = stores.useUserStore.getState();
+    setShop({ id: '2' });
+    expect(order(stores)).toBeUndefined();
+    setShop({ id: '1' });
+    setToken(null);
+    expect(order(stores)).toBeUndefined();
+    signIn('token', 'ben');
+    expect(order(stores)).toBeUndefined();
+    signIn('token', 'anna');
+    expect(order(stores)).toEqual(access);
+    stores.deleteRecordsOf('anna');
+    expect([...mockSecrets.values()].join()).not.toContain('secret');
+  });
+
+  it('goes along with a guest who signs in, and isn’t the next guest’s', () => {
+    const stores = startWithOrder();
+    stores.useUserStore.getState().signIn('token', 'anna');
+    expect(order(stores)).toEqual(access);
+    stores.useUserStore.getState().setToken(null);
+    expect(order(stores)).toBeUndefined();
+  });
+});

@@ -8,6 +8,7 @@ import { useCallback, useEffectEvent, useRef } from 'react';
 
 import { GatewayLayout } from './GatewayLayout';
 import { TitlePayment } from './TitlePayment';
+import { takeTurn } from './takeTurn';
 import type { AdyenSession, GatewayProps } from './usePayments';
 
 /** Until the sheet covers the button, which a second tap would open once more. */
@@ -29,7 +30,8 @@ export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSe
   const setAlert = useAlertsStore.use.setAlert();
   const { dropIn } = useAdyenCart({
     onSuccess: () => goThankYou({ orderId, secureKey }),
-    onError: (message, error) => payments.fail(error, () => setAlert({ message, variant: AlertVariant.ERROR })),
+    onError: (message, error) =>
+      void takeTurn(() => payments.fail(error, () => setAlert({ message, variant: AlertVariant.ERROR }))),
   });
 
   const open = (offer: AdyenSession) =>
@@ -54,7 +56,7 @@ export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSe
 
   const hasOpened = useRef(false);
   const openOnce = useEffectEvent(() => {
-    if (hasOpened.current) return;
+    if (hasOpened.current || payments.isFetching) return;
     hasOpened.current = true;
     open(session);
   });

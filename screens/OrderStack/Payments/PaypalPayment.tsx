@@ -2,11 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { isErrorWithMessage, isPayPalPaymentSession } from 'core-api';
 import { Config } from 'core-config';
 import { WALLET_CANCELED, walletSdk } from 'core-services';
+import { useWaitingOrderStore } from 'core-stores';
 import { useCallback, useEffectEvent, useState } from 'react';
 
-import { walletPayment } from '../PaypalCheckout/walletPayment';
 import { GatewayLayout } from './GatewayLayout';
 import { TitlePayment } from './TitlePayment';
+import { takeTurn } from './takeTurn';
 import { useComplete } from './useComplete';
 import type { GatewayProps, PaypalSession } from './usePayments';
 
@@ -14,6 +15,7 @@ const isCanceled = (error: unknown) => isErrorWithMessage(error) && error.messag
 
 /** Pays at the wallet's website. */
 export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>) {
+  const { orderId: orderToPay = '', secureKey = '' } = params;
   const [complete, isCompleting] = useComplete({ params, payments });
   const [isAway, setIsAway] = useState(false);
 
@@ -23,7 +25,8 @@ export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>)
       const session = await payments.takeSession();
       if (isPayPalPaymentSession(session)) {
         const { clientId, orderId, paymentId } = session;
-        walletPayment.waiting = paymentId;
+        // The phone may end the app while its shopper is there.
+        useWaitingOrderStore.getState().remember({ ...params, orderId: orderToPay, secureKey }, paymentId);
         const isSandbox = Config.STAGE !== 'production';
         const { orderID } = await walletSdk.start({
           clientId: clientId ?? '',
@@ -36,7 +39,7 @@ export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>)
         await complete(session, orderID);
       }
     } catch (error) {
-      if (!isCanceled(error)) await payments.fail(error);
+      if (!isCanceled(error)) await takeTurn(() => payments.fail(error));
     }
     setIsAway(false);
   };

@@ -1,7 +1,7 @@
-import { isGraphQLErrorResponse, isNetworkError, showError, showErrorText } from 'core-api';
+import { getFirstErrorMessage, isNetworkError, showError, showErrorText } from 'core-api';
 
 /** Tells why a payment has failed: in the shop's words, that there is no network, or that it was turned down. */
 export function showPaymentError(error: unknown) {
-  if (isGraphQLErrorResponse(error) || isNetworkError(error)) showError(error);
+  if (getFirstErrorMessage(error) !== null || isNetworkError(error)) showError(error);
   else showErrorText('general.paymentError');
 }

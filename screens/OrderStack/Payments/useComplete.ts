@@ -1,5 +1,6 @@
 import { completePayment, useBusyAction, useStackCart } from 'core-hooks';
 
+import { takeTurn } from './takeTurn';
 import type { GatewayProps, KlarnaSession, PaypalSession } from './usePayments';
 
 type Gateway = KlarnaSession | PaypalSession;
@@ -8,12 +9,15 @@ type Gateway = KlarnaSession | PaypalSession;
 export function useComplete({ params, payments }: Pick<GatewayProps<Gateway>, 'params' | 'payments'>) {
   const { orderId = '', secureKey = '' } = params;
   const { goThankYou } = useStackCart();
-  return useBusyAction(async ({ paymentId }: Gateway, token: string | null) => {
-    try {
-      if (await completePayment({ paymentId, token })) throw new Error('Payment error - not supported method');
-      goThankYou({ orderId, secureKey });
-    } catch (error) {
-      await payments.fail(error);
-    }
-  });
+  return useBusyAction(({ paymentId }: Gateway, token: string | null) =>
+    takeTurn(async () => {
+      try {
+        if (await completePayment({ paymentId, token })) throw new Error('Payment error - not supported method');
+        goThankYou({ orderId, secureKey });
+        return true;
+      } catch (error) {
+        return payments.fail(error);
+      }
+    }),
+  );
 }

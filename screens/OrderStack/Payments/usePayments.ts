@@ -1,30 +1,29 @@
+import { useIsMutating } from '@tanstack/react-query';
 import {
-  gqlClient,
-  type InitSessionMutation,
   isAdyenPaymentSession,
   isKlarnaPaymentSession,
-  isNetworkError,
-  isPaymentStatus,
   isPayPalPaymentSession,
+  queryClient,
   showError,
-  useInitSessionMutation,
+  useRecreateFromOrderMutation,
 } from 'core-api';
-import { useStackCart } from 'core-hooks';
+import { askForSession, isPaid, type PaymentSession, useStackCart } from 'core-hooks';
 import type { CartOrderParamList } from 'core-navigation';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { showPaymentError } from './showPaymentError';
 
 export type PaymentParams = Partial<CartOrderParamList['CartOrderPayments']>;
-type Answer = NonNullable<NonNullable<InitSessionMutation['PaymentOps']>['initSession']>;
-type Member<Name> = Extract<Answer, { __typename: Name }>;
+type Member<Name> = Extract<PaymentSession, { __typename: Name }>;
 export type AdyenSession = Member<'AdyenPaymentSession'>;
 export type KlarnaSession = Member<'KlarnaPaymentSession'>;
 export type PaypalSession = Member<'PayPalPaymentSession'>;
 type Session = AdyenSession | KlarnaSession | PaypalSession;
 
-const isPayable = (answer: Answer | null | undefined): answer is Session =>
+const isPayable = (answer: PaymentSession | null | undefined): answer is Session =>
   isPayPalPaymentSession(answer) || isKlarnaPaymentSession(answer) || isAdyenPaymentSession(answer);
+
+const cancellation = { mutationKey: useRecreateFromOrderMutation.getKey() };
 
 interface State {
   isFetching: boolean;
@@ -38,21 +37,17 @@ interface State {
 export function usePayments({ orderId = '', secureKey = '', webviewLink }: PaymentParams) {
   const { goThankYou } = useStackCart();
   const [state, setState] = useState<State>({ isFetching: false });
-  const running = useRef<Promise<Session | undefined>>(undefined);
+  const isCanceling = useIsMutating(cancellation, queryClient) > 0;
+  const running = useRef<Promise<PaymentSession | undefined>>(undefined);
 
   const ask = async () => {
     setState(({ session }) => ({ isFetching: true, session }));
     try {
-      const variables = { orderId, returnUrl: webviewLink, secureToken: secureKey };
-      const { PaymentOps } = await useInitSessionMutation.fetcher(gqlClient, variables)();
-      const answer = PaymentOps?.initSession;
-      if (isPaymentStatus(answer) && answer.success) {
-        goThankYou({ orderId, secureKey });
-        return;
-      }
-      if (!isPayable(answer)) throw new Error('Invalid payment session');
-      setState({ isFetching: false, session: answer });
-      return answer;
+      const answer = await askForSession({ orderId, secureKey, webviewLink });
+      if (isPaid(answer)) goThankYou({ orderId, secureKey });
+      else if (isPayable(answer)) setState({ isFetching: false, session: answer });
+      else throw new Error('Invalid payment session');
+      return answer ?? undefined;
     } catch (error) {
       setState(({ session }) => ({ isFetching: false, session, error }));
       showError(error);
@@ -70,12 +65,15 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
   /** What may be paid now: never a session after which something has gone wrong. */
   const takeSession = async () => (state.error ? refetch() : state.session);
 
-  /** Tells of a payment that has failed. One without an answer may have worked, which only a new session knows. */
+  /**
+   * Tells of a payment that has failed, once the shop has said so: one whose answer got lost on the way may have worked.
+   * Gives whether the order is paid.
+   */
   const fail = async (error: unknown, tell = () => showPaymentError(error)) => {
-    const isAnswered = !isNetworkError(error);
-    if (isAnswered) tell();
-    const session = await refetch();
-    if (session && !isAnswered) tell();
+    const answer = await refetch();
+    // What keeps the shop from saying it has been told.
+    if (answer && !isPaid(answer)) tell();
+    return isPaid(answer);
   };
 
   const start = useEffectEvent(() => {
@@ -84,7 +82,8 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
   // biome-ignore lint/correctness/useExhaustiveDependencies: another order has another session
   useEffect(() => start(), [orderId, secureKey, webviewLink]);
 
-  return { ...state, refetch, takeSession, fail };
+  // An order that is being cancelled can't be paid either.
+  return { ...state, isFetching: state.isFetching || isCanceling, refetch, takeSession, fail };
 }
 
 export interface GatewayProps<Gateway extends Session> {

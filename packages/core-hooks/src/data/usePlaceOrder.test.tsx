@@ -66,7 +66,8 @@ it.each([
   ['that was placed before', [refusal('EMPTY_CART'), refusal('EMPTY_CART')]],
 ])('an order %s is not placed again: shoppers are led to where it is', async (_, answers) => {
   expect(await place('Adyen', ...answers)).toEqual({ moves: ['cart'], cart: null });
-  expect(useAlertsStore.getState().alerts).toMatchObject([{ subMessage: 'Contact us' }]);
+  const [alert] = useAlertsStore.getState().alerts;
+  expect(alert).toMatchObject({ message: 'Your order: Waiting for payment', subMessage: 'Contact us' });
   useUserStore.setState({ authState: 'authenticated' });
   mockMoves.length = 0;
   expect((await place('Adyen', lost, { cart: { items: [] } })).moves).toEqual(['orders']);

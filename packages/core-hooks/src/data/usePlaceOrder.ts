@@ -9,12 +9,13 @@ import {
   useCreateOrderMutation,
   useInfiniteOrdersListingQuery,
 } from 'core-api';
-import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
+import { AlertVariant, useAlertsStore, useUserStore, useWaitingOrderStore } from 'core-stores';
 import { i18n } from 'locales';
 
 import { useStackCart } from '../navigation/useStackCart';
 import { useStackProfile } from '../navigation/useStackProfile';
 import { cartEdits } from './cartEdits';
+import { isCartEmpty } from './isCartEmpty';
 
 const cartKey = useCartQuery.getKey();
 
@@ -27,16 +28,6 @@ async function emptyCart() {
   void queryClient.invalidateQueries({ queryKey: useInfiniteOrdersListingQuery.getKey() });
 }
 
-/** After a request without an answer: only the shop knows whether the order exists. */
-async function isCartOrdered() {
-  try {
-    const { cart } = await useCartQuery.fetcher(gqlClient)();
-    return !cart?.items?.length;
-  } catch (error) {
-    return isEmptyCartError(error);
-  }
-}
-
 /**
  * Orders the cart and opens what follows, the payment or the confirmation. An order that exists is never made again:
  * where its answer was lost, the shopper is led to where it can be found. What goes wrong is told to the shopper.
@@ -46,13 +37,14 @@ export function usePlaceOrder() {
   const { goMyCart, goPayments, goThankYou } = useStackCart();
   const { goOrdersList } = useStackProfile();
 
-  const findLostOrder = () => {
+  const findLostOrder = (isCash: boolean) => {
     const isCustomer = useUserStore.getState().authState === 'authenticated';
+    const order = i18n.t('general.yourOrder');
     useAlertsStore.getState().setAlert({
-      message: i18n.t('general.errors.unknown'),
+      message: isCash ? order : `${order}: ${i18n.t('screen.payments.title')}`,
       // Guests have no list of their orders: only the shop can look for it.
       subMessage: i18n.t(isCustomer ? 'general.myOrders' : 'general.contactUs'),
-      variant: AlertVariant.ERROR,
+      variant: isCash ? AlertVariant.SUCCESS : AlertVariant.WARNING,
     });
     if (isCustomer) goOrdersList();
     else goMyCart();
@@ -63,16 +55,19 @@ export function usePlaceOrder() {
   return async (leave?: () => Promise<void> | void) => {
     // The order would lack the service that was ticked a moment ago. What was refused is told, and has to be seen first.
     if (!(await cartEdits.waitForAll())) return;
-    const paymentType = queryClient.getQueryData<CartQuery>(cartKey)?.cart?.selectedPayment?.type;
+    const isCash = queryClient.getQueryData<CartQuery>(cartKey)?.cart?.selectedPayment?.type === 'CoD';
     try {
       const { orderId, secureKey, paymentLink } = (await mutateAsync({})).CartOps?.createOrder ?? {};
-      if (!orderId || !secureKey) return await findLostOrder();
+      if (!orderId || !secureKey) return await findLostOrder(isCash);
+      const order = { orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url };
+      if (!isCash) useWaitingOrderStore.getState().remember(order);
       await leave?.();
-      if (paymentType === 'CoD') goThankYou({ orderId, secureKey });
-      else goPayments({ orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url });
+      if (isCash) goThankYou({ orderId, secureKey });
+      else goPayments(order);
       await emptyCart();
     } catch (error) {
-      if ((isAnswerLost(error) || isEmptyCartError(error)) && (await isCartOrdered())) return await findLostOrder();
+      // After a request without an answer only the shop knows whether the order exists.
+      if ((isAnswerLost(error) || isEmptyCartError(error)) && (await isCartEmpty())) return await findLostOrder(isCash);
       showError(error);
       // What the shop has refused may have changed: whoever shows the cart reads it anew.
       void queryClient.resetQueries({ queryKey: cartKey, exact: true });

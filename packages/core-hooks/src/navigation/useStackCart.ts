@@ -1,5 +1,6 @@
 import type { CartOrderParamList, ScreenIn, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
+import { useWaitingOrderStore } from 'core-stores';
 
 import { goFlow, goTab, resetTo, restartFlow } from './moves';
 import { useAppNavigation } from './useAppNavigation';
@@ -21,7 +22,10 @@ export function useStackCart() {
     goShippingInformation: (params?: CartOrderParamList['CartOrderShippingInformation']) =>
       go({ name: Routes.CART_ORDER_SHIPPING_INFORMATION, params }),
     goSummary: () => go({ name: Routes.CART_ORDER_SUMMARY }),
-    goThankYou: (params: CartOrderParamList['CartOrderThankYou']) =>
-      goOn({ name: Routes.CART_ORDER_THANK_YOU, params }),
+    goThankYou: (params: CartOrderParamList['CartOrderThankYou']) => {
+      // Every way to pay ends here.
+      useWaitingOrderStore.getState().forget(params.orderId);
+      goOn({ name: Routes.CART_ORDER_THANK_YOU, params });
+    },
   };
 }

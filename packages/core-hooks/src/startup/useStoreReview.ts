@@ -1,4 +1,4 @@
-import { useAppLoaderStore, useUserStore } from 'core-stores';
+import { getWaitingOrder, useAppLoaderStore, useUserStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { dayjs, Logger } from 'core-utils';
 import { hasAction, isAvailableAsync, requestReview } from 'expo-store-review';
@@ -44,6 +44,8 @@ export function useStoreReview() {
   useEffect(() => {
     if (wasAsked.current || !isLoaded || appOpenCounter < STARTS_BEFORE || didAskReview === 'rated') return;
     if (didAskReview === 'asked' && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
+    // The question would stand over the payment to which the start leads back.
+    if (getWaitingOrder()) return;
     wasAsked.current = true;
     alert({
       title: t('store.review.title'),

@@ -1,6 +1,7 @@
-import { createCustomStorage, isString, Logger } from 'core-utils';
+import { createCustomStorage, isString } from 'core-utils';
 import type { PersistStorage } from 'zustand/middleware';
 
+import { attempt } from './attempt';
 import { secureStorage } from './secureStorage';
 
 interface Session {
@@ -10,16 +11,6 @@ interface Session {
 }
 
 const TOKEN = 'user-token';
-
-/** Answers with nothing when the secure store fails: a null from it means that there is no token. */
-function attempt<TResult>(action: () => TResult) {
-  try {
-    return action();
-  } catch (error) {
-    Logger.sentry.captureException(error, { tags: { scope: 'secure-storage' } });
-    return undefined;
-  }
-}
 
 const readToken = () => secureStorage.getItem(TOKEN);
 

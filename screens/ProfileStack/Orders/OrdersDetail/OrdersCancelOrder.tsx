@@ -1,5 +1,6 @@
 import { gqlClient, type OrdersDetailQuery, queryClient, useCancelOrderMutation, useOrdersDetailQuery } from 'core-api';
 import { useAlert, useTranslation } from 'core-hooks';
+import { useWaitingOrderStore } from 'core-stores';
 import { Box, Button, Divider, Text } from 'core-ui';
 
 import { OrdersTitle } from './OrdersTitle';
@@ -19,7 +20,10 @@ export function OrdersCancelOrder({ id }: { id: string }) {
     orderId: id,
     activity: 'cancel_order',
     send: useCancelOrderMutation.fetcher(gqlClient, { id }),
-    onAccepted: () => markAsCanceled(id),
+    onAccepted: () => {
+      markAsCanceled(id);
+      useWaitingOrderStore.getState().forget(id);
+    },
   });
   const ask = () =>
     openAlert({
