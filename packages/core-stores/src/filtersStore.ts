@@ -92,11 +92,26 @@ function addValues({ filtersMap }: Filters, filterKey: string, filters: readonly
   if (values.length > 0) filtersMap.set(filterKey, { type: filterKey, values });
 }
 
-function removeValues({ filtersMap }: Filters, filterKey: string, isRemoved: (value: FilterValue) => boolean) {
+type SwitchFlag = 'isMyBrandsActive' | 'isMySizesActive';
+const SWITCHES: Partial<Record<string, SwitchFlag>> = {
+  [STATIC_FILTERS_KEYS.manufacturer]: 'isMyBrandsActive',
+  [STATIC_FILTERS_KEYS.size]: 'isMySizesActive',
+};
+
+/** A switch whose values were all taken back one by one is off. */
+function removeValues(slice: Filters, filterKey: string, isRemoved: (value: FilterValue) => boolean) {
+  const { filtersMap, savedValues } = slice;
   const values = filtersMap.get(filterKey)?.values ?? [];
   const rest = values.filter((value) => !isRemoved(value));
+  if (rest.length === values.length) return;
   if (rest.length === 0) filtersMap.delete(filterKey);
-  else if (rest.length < values.length) filtersMap.set(filterKey, { type: filterKey, values: rest });
+  else filtersMap.set(filterKey, { type: filterKey, values: rest });
+
+  const flag = SWITCHES[filterKey];
+  const saved = savedValues.get(filterKey)?.values ?? [];
+  if (!flag || (rest.length > 0 && (saved.length === 0 || rest.some((value) => saved.some(isSame(value)))))) return;
+  slice[flag] = false;
+  savedValues.delete(filterKey);
 }
 
 interface AddedFilters {
@@ -165,17 +180,18 @@ export const removeSortBy = (dispatch: FiltersDispatch) =>
     slice.sortBy = null;
   });
 
-type SwitchFlag = 'isMyBrandsActive' | 'isMySizesActive';
-
-/** The listing filters by exactly the saved values from then on. */
+/** The listing filters by the saved values, too, beside what was ticked by hand. */
 const switchOn =
   (flag: SwitchFlag) =>
   (dispatch: FiltersDispatch, { filterKey, filters }: AddedFilters) =>
     dispatch((slice) => {
+      const former = slice.savedValues.get(filterKey)?.values ?? [];
+      removeValues(slice, filterKey, (value) => former.some(isSame(value)));
+      const ticked = slice.filtersMap.get(filterKey)?.values ?? [];
+      const values = filters.filter((filter) => !ticked.some(isSame(filter)));
+      slice.savedValues.set(filterKey, { type: filterKey, values });
+      addValues(slice, filterKey, values);
       slice[flag] = true;
-      slice.filtersMap.delete(filterKey);
-      addValues(slice, filterKey, filters);
-      slice.savedValues.set(filterKey, { type: filterKey, values: [...filters] });
     });
 
 /** What the user has ticked by hand since stays. */

@@ -77,14 +77,23 @@ describe('filters', () => {
     expect(values('price')).toEqual(['20', '20']);
   });
 
-  it('take the saved brands in and out, and leave what was ticked since', () => {
+  it('take the saved brands in and out, and leave what was ticked by hand', () => {
+    const isOn = () => useFiltersStore.getState().Home.isMyBrandsActive;
+    const save = (...ids: string[]) =>
+      setMyBrandsActive(home, { filterKey: 'manufacturer', filters: ids.map((value) => ({ value })) });
     addFilter(home, { filterKey: 'manufacturer', filter: { value: 'old' } });
-    setMyBrandsActive(home, { filterKey: 'manufacturer', filters: [{ value: 'a' }, { value: 'b' }] });
-    expect(values('manufacturer')).toEqual(['a', 'b']);
+    save('old', 'a', 'b');
+    expect(values('manufacturer')).toEqual(['old', 'a', 'b']);
+    save('old', 'b');
     addFilter(home, { filterKey: 'manufacturer', filter: { value: 'c' } });
     setMyBrandsNotActive(home);
-    expect(values('manufacturer')).toEqual(['c']);
-    expect(useFiltersStore.getState().Home.isMyBrandsActive).toBe(false);
+    expect(values('manufacturer')).toEqual(['old', 'c']);
+
+    save('a', 'b');
+    removeFilter(home, { filterKey: 'manufacturer', filterValue: 'a' });
+    expect(isOn()).toBe(true);
+    removeFilter(home, { filterKey: 'manufacturer', filterValue: 'b' });
+    expect(isOn()).toBe(false);
   });
 
   it('are those of the link alone when a link opens a listing', () => {

@@ -9,7 +9,19 @@ it('never hands on half-typed amounts, whichever field was left', () => {
   fireEvent.changeText(screen.getByDisplayValue('300'), '1 50,5');
   fireEvent(screen.getByDisplayValue('1 50,5'), 'blur');
   expect(submit).toHaveBeenLastCalledWith({ min: '80', max: '150.5' });
-  fireEvent.changeText(screen.getByDisplayValue('80'), '200');
+});
+
+it('waits for the maximum when the minimum lies above it, and takes an emptied field for no bound', () => {
+  const submit = jest.fn();
+  render(<PriceForm range={[80, 300]} chosen={{ min: '90', max: '150' }} currency="EUR" onSubmit={submit} />);
+  fireEvent.changeText(screen.getByDisplayValue('90'), '200');
   fireEvent(screen.getByDisplayValue('200'), 'blur');
-  expect(submit).toHaveBeenLastCalledWith({ min: '150.5', max: '150.5' });
+  expect(submit).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByDisplayValue('150'), '250');
+  fireEvent(screen.getByDisplayValue('250'), 'blur');
+  expect(submit).toHaveBeenLastCalledWith({ min: '200', max: '250' });
+
+  fireEvent.changeText(screen.getByDisplayValue('250'), '');
+  fireEvent(screen.getByDisplayValue(''), 'blur');
+  expect(submit).toHaveBeenLastCalledWith({ min: '200', max: '300' });
 });

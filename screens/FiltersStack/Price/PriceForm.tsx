@@ -32,17 +32,32 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
     if (band.min !== chosen.min || band.max !== chosen.max) onSubmit(band);
   };
 
-  const amountOf = (bound: Bound) => readAmount(texts[bound]) ?? Number(chosen[bound]);
+  /** An emptied field sets no bound of its own. */
+  const amountOf = (bound: Bound) => {
+    if (!texts[bound].trim()) return range[bound === 'min' ? 0 : 1];
+    return readAmount(texts[bound]) ?? Number(chosen[bound]);
+  };
   /** The other bound may still be half typed. */
-  const change = (bound: Bound, amount: number) =>
-    submit({ min: String(amountOf('min')), max: String(amountOf('max')), [bound]: String(amount) });
+  const bandWith = (bound: Bound, amount: number): Record<Bound, number> => ({
+    min: amountOf('min'),
+    max: amountOf('max'),
+    [bound]: amount,
+  });
+  const change = (bound: Bound, amount: number) => {
+    const { min, max } = bandWith(bound, amount);
+    submit({ min: String(Math.min(min, max)), max: String(max) });
+  };
 
-  /** Neither beyond the listing's prices, nor beyond the other bound, nor anything but a number. */
+  /** Neither beyond the listing's prices, nor a maximum below the minimum, nor anything but a number. */
   const settle = (bound: Bound) => {
-    const [low, high] = bound === 'min' ? [range[0], amountOf('max')] : [amountOf('min'), range[1]];
-    const amount = Math.min(high, Math.max(low, amountOf(bound)));
-    places[bound].set(toPlace(amount, range));
-    change(bound, amount);
+    const low = bound === 'min' ? range[0] : amountOf('min');
+    const amount = Math.min(range[1], Math.max(low, amountOf(bound)));
+    const { min, max } = bandWith(bound, amount);
+    places.min.set(toPlace(Math.min(min, max), range));
+    places.max.set(toPlace(max, range));
+    // Who types a minimum above the present maximum goes on to the maximum.
+    if (min > max) setTexts({ ...texts, min: String(min) });
+    else change(bound, amount);
   };
 
   const follow = (bound: Bound, place: number) =>

@@ -36,6 +36,8 @@ function Thumb({ place, limit, isUpper, width, label, text, onMove, onEnd, onSte
     .onEnd(() => scheduleOnRN(onEnd));
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: place.get() * Math.max(0, width.get() - THUMB) }],
+    // Where both stand at one end, the one that can still move lies on top.
+    zIndex: !isUpper && place.get() > 0.5 ? 1 : 0,
   }));
   return (
     <GestureDetector gesture={drag}>

@@ -26,7 +26,7 @@ interface Props {
 export function ManageMyBrands({ stack, supported }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { brands, isLoading, isKnown } = useUserBrands();
+  const { brands, isKnown } = useUserBrands();
   const slice = toFiltersStack(stack);
   const dispatch = useFiltersStore(selectorFiltersDispatch(slice));
   const isActive = useFiltersStore(selectorIsMyBrandsActive(slice));
@@ -43,7 +43,6 @@ export function ManageMyBrands({ stack, supported }: Props) {
     },
   });
 
-  if (isLoading) return null;
   const filters = [...brands.values()].filter(({ id }) => supported.includes(id)).map(myBrandToFilter);
   return (
     <FiltersManager

@@ -26,7 +26,7 @@ interface Props {
 export function ManageMySizes({ stack, supported }: Props) {
   const { t } = useTranslation();
   const { goMySizes } = useStackSaveMySizes();
-  const { sizes, isLoading, isKnown } = useUserSizes();
+  const { sizes, isKnown } = useUserSizes();
   const slice = toFiltersStack(stack);
   const dispatch = useFiltersStore(selectorFiltersDispatch(slice));
   const isActive = useFiltersStore(selectorIsMySizesActive(slice));
@@ -41,7 +41,6 @@ export function ManageMySizes({ stack, supported }: Props) {
     },
   });
 
-  if (isLoading) return null;
   const filters = [...sizes.values()].filter(({ name, type, value }) =>
     supported.some(({ id }) => id?.name === name && id.type === type && id.value === value),
   );
