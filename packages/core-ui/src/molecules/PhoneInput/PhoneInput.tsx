@@ -31,6 +31,7 @@ export function PhoneInput({ value, dialCode, onValueChange, ...props }: PhoneIn
       />
       <PhoneInputBottomSheet
         data={phone.data}
+        query={phone.query}
         isOpen={phone.isOpen}
         onClose={phone.handleOnClose}
         selectedItem={country?.countryIsoCode}

@@ -1,5 +1,6 @@
 import { spacing } from 'core-theme';
 
+import { EmptyView } from '../../atoms/EmptyView';
 import { AlphabetFlashList } from '../AlphabetFlashList';
 import { PhoneInputBottomSheetItem } from './PhoneInputBottomSheetItem';
 import type { PhoneCountry } from './usePhoneInput';
@@ -29,6 +30,7 @@ export const PhoneInputList = ({ data, selectedItem, onSelectItem, onDismiss }: 
       />
     )}
     extraData={selectedItem}
+    ListEmptyComponent={<EmptyView />}
     bounces={false}
     showsVerticalScrollIndicator={false}
     removeClippedSubviews={false}

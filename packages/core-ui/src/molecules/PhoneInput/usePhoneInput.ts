@@ -19,14 +19,14 @@ interface Options {
 
 export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect = false }: Options) {
   // The app's start loads the list, which then stays for as long as the app runs.
-  const { data: answer, refetch } = usePhoneCountryCodesQuery(gqlClient, undefined, {
+  const query = usePhoneCountryCodesQuery(gqlClient, undefined, {
     gcTime: Infinity,
     staleTime: Infinity,
   });
   const [isOpen, setIsOpen] = useBoolean();
   const dismissKeyboard = useKeyboardDismiss();
 
-  const data: PhoneCountry[] = (answer?.phoneCountryCodes ?? []).flatMap((country) =>
+  const data: PhoneCountry[] = (query.data?.phoneCountryCodes ?? []).flatMap((country) =>
     country ? [{ ...country, name: country.title ?? '' }] : [],
   );
   // Some countries share a dial code. The phone's own one comes first.
@@ -36,12 +36,12 @@ export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect =
 
   return {
     data,
+    query,
     isOpen,
     selectedItemValue,
     handleOpenBottomSheet: () => {
       dismissKeyboard();
-      // Nothing else would bring the list after a failure.
-      if (!answer) void refetch();
+      if (query.error) void query.refetch();
       setIsOpen(true);
     },
     handleOnClose: () => setIsOpen(false),

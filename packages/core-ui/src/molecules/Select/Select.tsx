@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Box } from '../../atoms/Box';
+import type { LoadedQuery } from '../Loaded';
 import { PressableField } from '../PressableField';
 import { SelectBottomSheet } from './SelectBottomSheet';
 
@@ -16,6 +17,8 @@ export interface SelectListItem {
 
 export interface SelectProps {
   data: SelectListItem[];
+  /** What brings the options. When it has failed, whoever wants to choose asks again. */
+  query?: LoadedQuery<unknown>;
   /** Without arguments: the choice is taken back. */
   onSelectChange: (id?: string, unitId?: string) => void;
   label?: string;
@@ -54,11 +57,16 @@ function useNoKeyboard(isOpen: boolean) {
 
 /** Picks one of a list that opens in a sheet. The choice itself lives with the caller. */
 export function Select(props: SelectProps) {
-  const { data, defaultValue, enableDeselect = true, snapPoints, onSelectChange, accessoryLeft } = props;
+  const { data, query, defaultValue, enableDeselect = true, snapPoints, onSelectChange, accessoryLeft } = props;
   const { label, accessoryRight, error, hideErrorMessage, isDisabled, placeholder, testID } = props;
   const [isOpen, setIsOpen] = useBoolean();
   useNoKeyboard(isOpen);
   const chosen = findChosen(props);
+
+  const open = () => {
+    if (query?.error) void query.refetch();
+    setIsOpen(true);
+  };
 
   const pick = (option: SelectListItem) => {
     setIsOpen(false);
@@ -80,10 +88,11 @@ export function Select(props: SelectProps) {
         isDisabled={isDisabled}
         placeholder={placeholder}
         testID={testID}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       />
       <SelectBottomSheet
         data={data}
+        query={query}
         chosen={chosen}
         enableDeselect={enableDeselect}
         isOpen={isOpen}

@@ -8,7 +8,7 @@ import { Svg } from '../../atoms/Svg';
 import { Select, type SelectProps } from '../../molecules/Select';
 import { createPlaceOptions } from './createPlaceOptions';
 
-export interface DynamicSelectProps extends Omit<SelectProps, 'data' | 'isDisabled' | 'accessoryRight'> {
+export interface DynamicSelectProps extends Omit<SelectProps, 'data' | 'query' | 'isDisabled' | 'accessoryRight'> {
   country?: string;
   /** Offers the places within another one, which is picked in another field. */
   isDependsOn?: boolean;
@@ -27,11 +27,8 @@ export function DynamicSelect({
   ...props
 }: DynamicSelectProps) {
   const isDisabled = isDependsOn && !unitId;
-  const { data, isLoading } = useLocationsQuery(
-    gqlClient,
-    { country, unitId },
-    { enabled: !isDisabled && country !== '' },
-  );
+  const query = useLocationsQuery(gqlClient, { country, unitId }, { enabled: !isDisabled && country !== '' });
+  const { data, isLoading } = query;
   const isWithin = isDependsOn && Boolean(unitId);
   const subunits = data?.locations?.find((place) => place?.id === unitId)?.subunits;
   const isMissing = isWithin && Boolean(data) && !subunits;
@@ -54,6 +51,7 @@ export function DynamicSelect({
     <Select
       {...props}
       data={places}
+      query={query}
       isDisabled={isDisabled}
       accessoryRight={isLoading ? <ActivityIndicator /> : <Svg name="arrow-down" />}
     />
