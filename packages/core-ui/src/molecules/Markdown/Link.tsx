@@ -4,6 +4,8 @@ import { isWebAddress, Logger } from 'core-utils';
 import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 
+import { textLink } from '../../styling/textLink';
+
 interface Props {
   href: string;
   style?: TextStyle;
@@ -18,7 +20,7 @@ export function Link({ href, style, children }: Props) {
     else Logger.sentry.captureMessage(`Markdown - not a web address: ${href}`);
   };
   return (
-    <Text style={style} onPress={open} accessibilityRole="link">
+    <Text style={style} {...textLink(open)}>
       {children}
     </Text>
   );

@@ -37,15 +37,12 @@ it('is given by the switch or the sentence, while the link only opens the wordin
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Web', params: { url: 'https://example.com/terms' } });
 });
 
-it('reports a consent that nobody can give or read', () => {
+it('is plain text without a page, and reports that nobody can give it', () => {
   show({});
-  fireEvent.press(screen.getByText(/I agree/));
-  fireEvent.press(screen.getByText('terms'));
+  fireEvent.press(screen.getByText('I agree to the terms'));
+  expect(screen.queryByRole('link')).toBeNull();
   expect(onPressCheck).not.toHaveBeenCalled();
-  expect(reporter.captureMessage.mock.calls.map(([message]) => message)).toEqual([
-    'Term Version id is not exist',
-    'Term Url is not exist',
-  ]);
+  expect(reporter.captureMessage.mock.calls.map(([message]) => message)).toEqual(['Term Version id is not exist']);
 });
 
 it('is a mere statement without its switch', () => {

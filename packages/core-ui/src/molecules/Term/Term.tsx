@@ -7,6 +7,7 @@ import { PressableOpacity } from '../../atoms/PressableOpacity';
 import { Row } from '../../atoms/Row';
 import { Switch } from '../../atoms/Switch';
 import { Text } from '../../atoms/Text';
+import { textLink } from '../../styling/textLink';
 import { testID } from '../../testID';
 
 export interface TermProps {
@@ -14,7 +15,7 @@ export interface TermProps {
   perex?: string | null;
   link?: string | null;
   suffix?: string | null;
-  /** The page with the whole wording. */
+  /** The page with the whole wording. Without it there is no link. */
   url?: string | null;
   versionId?: string | null;
   isChecked?: boolean;
@@ -45,11 +46,6 @@ export function Term({
     else Logger.sentry.captureMessage('Term Version id is not exist');
   };
 
-  const openPage = () => {
-    if (url) push(navigation, Routes.WEB, { url });
-    else Logger.sentry.captureMessage('Term Url is not exist');
-  };
-
   const switchFor = (id?: string) => (
     <Box pr="s8">
       <Switch
@@ -67,16 +63,19 @@ export function Term({
       <PressableOpacity flex={1} accessible={false} disabled={!showCheckBox} onPress={() => check(!isChecked)} py="s2">
         <Text fontSize="2xs" color="textBody" m={0}>
           {before && `${before} `}
-          <Text
-            accessibilityRole="link"
-            fontSize="2xs"
-            color="textBody"
-            textDecoration="underline"
-            m={0}
-            onPress={openPage}
-          >
-            {link}
-          </Text>
+          {url ? (
+            <Text
+              {...textLink(() => push(navigation, Routes.WEB, { url }))}
+              fontSize="2xs"
+              color="textBody"
+              textDecoration="underline"
+              m={0}
+            >
+              {link}
+            </Text>
+          ) : (
+            link
+          )}
           {after && (/^[.,;:!?)]/.test(after) ? after : ` ${after}`)}
         </Text>
       </PressableOpacity>
