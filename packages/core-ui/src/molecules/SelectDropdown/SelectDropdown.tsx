@@ -1,11 +1,10 @@
 import { showError } from 'core-api';
-import { useBoolean, useKeyboardDismiss } from 'core-hooks';
+import { fetchPlace, useBoolean, useKeyboardDismiss } from 'core-hooks';
 import { Device } from 'core-theme';
 import { useRef } from 'react';
 
 import { BottomSheetContainerComponent, BottomSheetModal } from '../../atoms/BottomSheet';
 import { PressableField } from '../PressableField';
-import { fetchPlace } from './fetchPlace';
 import { normalize } from './normalize';
 import type { SelectDropdownEntry, SelectDropdownItem, SelectDropdownProps } from './SelectDropdown.types';
 import { SelectDropdownBottomSheetList } from './SelectDropdownBottomSheetList';
@@ -47,7 +46,7 @@ export function SelectDropdown({
     const ownPick = lastPick.current;
     const isWanted = () => lastPick.current === ownPick;
     try {
-      const place = await fetchPlace(item);
+      const place = await fetchPlace(item.id, item.title);
       if (isWanted()) report(place);
     } catch (error) {
       if (isWanted()) showError(error);

@@ -120,6 +120,21 @@ it('offers the towns of the chosen region, and forgets them with it', async () =
   expect(input('location.city')).toBeDisabled();
 });
 
+it.each([
+  ['places', 'input-region-ID', 'Cluj'],
+  ['dial codes', 'order-phone-code-ID', 'Austria'],
+])('says that %s could not be had, and asks again for them', async (_, opener, option) => {
+  const request = jest.spyOn(gqlClient, 'request').mockRejectedValue(new Error('No'));
+  enter('ro');
+  const region = { widget: 'dynamic-select', attr: { country: 'RO' } };
+  show(JSON.stringify({ properties: { region, phone: { widget: 'phone_widget' } } }));
+  await press(screen.getByTestId(opener));
+  await screen.findByText('Unexpected error', {}, { timeout: 5000 });
+  request.mockRestore();
+  await press(screen.getByText('Try again'));
+  await screen.findByText(option);
+});
+
 it('finds the ids of places that were saved by name', async () => {
   await showAddress('ro', { region: 'Cluj', city: 'Turda' });
   await screen.findByLabelText(/Turda/);
@@ -146,6 +161,8 @@ it('completes a typed address, unless the shopper has moved on', async () => {
     return screen.findByText(`${text}, Wien`);
   };
   const prediction = await search('Main');
+  // Those of other countries are of no use.
+  expect(screen.queryByText('Main, Berlin')).toBeNull();
   expect((await send()).location).toMatchObject({ street: 'Main', city: undefined });
   await press(prediction);
   await screen.findByLabelText(/Main Wien/);

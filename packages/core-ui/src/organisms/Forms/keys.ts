@@ -20,6 +20,9 @@ export function autocompleteKey(name: string, part: 'city' | 'postcode') {
   return group === 'location' ? `location.${part}` : `${group}.location.${part}`;
 }
 
+/** The country in the same group as an address line. */
+export const createCountryKey = (name: string) => name.replace(/[^.]+$/, 'countryIsoCode');
+
 /**
  * The name of the field that `dependsOn` means. Schemas name it as seen from the field's own group ("region") or from a
  * group further out ("location.region").

@@ -1,11 +1,11 @@
-import { useFormContext } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 
 import { normalize } from '../../../molecules/SelectDropdown/normalize';
 import { DynamicInputGoogle } from '../../DynamicInputGoogle';
 import { getAutofillHints } from '../autofillHints';
 import type { FieldProps } from '../Field';
 import { useFieldList } from '../fieldList';
-import { autocompleteKey, createUnitIdKey } from '../keys';
+import { autocompleteKey, createCountryKey, createUnitIdKey } from '../keys';
 import { FocusTarget } from './FocusTarget';
 import { useFieldController } from './useFieldController';
 
@@ -15,6 +15,7 @@ export function AutocompleteField(props: FieldProps) {
   const { field, text, look } = useFieldController(props);
   const fields = useFieldList();
   const { getValues, setValue, clearErrors } = useFormContext();
+  const country = useWatch({ name: createCountryKey(name) });
 
   const fill = (part: 'city' | 'postcode', value?: string) => {
     if (!value || !name.includes('location')) return;
@@ -36,6 +37,7 @@ export function AutocompleteField(props: FieldProps) {
         type="google"
         name={name}
         value={text}
+        country={country || props.country}
         onChangeText={field.onChange}
         onSelectChange={({ title, city, postalCode }) => {
           fill('city', city);
