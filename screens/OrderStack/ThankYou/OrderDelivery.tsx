@@ -35,7 +35,7 @@ export function OrderDelivery(props: Props) {
   const { t } = useTranslation();
   return (
     <Box px="s16" py="s20" gap="s4">
-      <Heading>{t('screens.cart.delivery.location')}</Heading>
+      <Heading>{t('general.deliveryAddress')}</Heading>
       <Destination {...props} />
     </Box>
   );

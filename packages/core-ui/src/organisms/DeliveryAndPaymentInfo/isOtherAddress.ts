@@ -8,13 +8,12 @@ const FIELDS = [
   'streetNumber',
   'postcode',
   'city',
-  'phone',
 ] as const satisfies (keyof AddressDataFragment)[];
 
-/** Addresses that were typed for this order alone have no origin in the address book: their content tells. */
+/** An address that was typed twice has two origins, or none: what stands in it tells. Invoices need no phone number. */
 export function isOtherAddress(billing: AddressDataFragment, delivery?: AddressDataFragment | null) {
   if (!delivery) return true;
-  if (billing.originId || delivery.originId) return billing.originId !== delivery.originId;
+  if (billing.originId && billing.originId === delivery.originId) return false;
   return (
     FIELDS.some((field) => (billing[field] ?? '') !== (delivery[field] ?? '')) ||
     billing.country?.isoCode !== delivery.country?.isoCode
