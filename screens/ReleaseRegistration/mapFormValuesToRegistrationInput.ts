@@ -1,7 +1,6 @@
 import { Device, type RaffleRegistrationInput } from 'core-api';
 import { Device as Phone } from 'core-theme';
-import { joinPhoneNumber } from 'core-ui';
-import { isString } from 'core-utils';
+import { createLocationInput, createReader, joinPhoneNumber } from 'core-ui';
 
 interface Registration {
   raffleId: string;
@@ -20,13 +19,9 @@ export function mapFormValuesToRegistrationInput({
   grantedConsents,
   verificationToken,
   ...ids
-}: Registration): RaffleRegistrationInput {
-  const read = (name: string) => {
-    const value = values[name];
-    // Servers may send a house number as a number.
-    const text = typeof value === 'number' ? String(value) : value;
-    return isString(text) && text !== '' ? text : null;
-  };
+}: Registration): Required<RaffleRegistrationInput> {
+  const readText = createReader(values);
+  const read = (name: string) => readText(name) || null;
   const need = (name: string) => {
     const value = read(name);
     if (!value) throw new Error('Required fields are missing');
@@ -36,17 +31,7 @@ export function mapFormValuesToRegistrationInput({
   return {
     ...ids,
     birthday: read('birthday'),
-    delivery: {
-      additional: read('additional'),
-      area: read('area'),
-      city: need('city'),
-      countryIsoCode: read('countryIsoCode'),
-      postcode: read('postcode'),
-      region: read('region'),
-      stateIsoCode: read('stateIsoCode'),
-      street: need('street'),
-      streetNumber: read('streetNumber'),
-    },
+    delivery: { ...createLocationInput(read), city: need('city'), street: need('street') },
     device: Phone.isApple ? Device.Ios : Device.Android,
     email: need('email'),
     firstName: need('firstName'),

@@ -1,6 +1,5 @@
 import { ConsentEvent } from 'core-api';
 import { Box, Terms } from 'core-ui';
-import { isObject } from 'core-utils';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { readConsents } from './addressInputs';
@@ -16,7 +15,7 @@ export function Consents() {
         inverted
         terms={readConsents(consents)}
         onPressCheck={(versionId, isChecked) =>
-          setValue('consents', { ...(isObject(consents) && consents), [versionId]: String(isChecked) })
+          setValue('consents', { ...Object(consents), [versionId]: String(isChecked) })
         }
       />
     </Box>

@@ -1,56 +1,45 @@
-import { Contact_Form_Type, type FullAddressInput, type LocationInput, type PartialAddressInput } from 'core-api';
-import { createUnitIdKey, joinPhoneNumber } from 'core-ui';
-import { isObject } from 'core-utils';
+import {
+  type AddressInput,
+  type BillingAddressInput,
+  Contact_Form_Type,
+  type FullAddressInput,
+  type LocationInput,
+  type PartialAddressInput,
+} from 'core-api';
+import { createLocationInput, createReader, createUnitIdKey, joinPhoneNumber } from 'core-ui';
 import { type FieldValues, get } from 'react-hook-form';
 
-type Read = (name: string) => string | null;
-
-/** Servers may send a house number as a number. */
-const createReader =
-  (values: FieldValues): Read =>
-  (name) => {
-    const value: unknown = get(values, name);
-    return value === null || value === undefined ? null : String(value);
-  };
-
 /** A place that was picked from the shop's list goes by its id, except for Bulgarian cities. */
-function createLocation(read: Read, group: string): LocationInput {
-  const readPart = (part: string) => read(`${group}.location.${part}`);
-  const readPlace = (part: string) => readPart(createUnitIdKey(part)) || readPart(part);
-  const countryIsoCode = readPart('countryIsoCode');
+function createLocation(values: FieldValues, group: string): Required<LocationInput> {
+  const read = createReader(values, `${group}.location.`);
+  const readPlace = (part: string) => read(createUnitIdKey(part)) || read(part);
+  const location = createLocationInput(read);
   return {
-    additional: readPart('additional'),
-    area: readPart('area'),
-    city: (countryIsoCode === 'BG' ? readPart('city') : readPlace('city')) ?? '',
-    countryIsoCode,
-    postcode: readPart('postcode'),
+    ...location,
+    city: (location.countryIsoCode === 'BG' ? location.city : readPlace('city')) ?? '',
     region: readPlace('region'),
-    stateIsoCode: readPart('stateIsoCode'),
-    street: readPart('street'),
-    streetNumber: readPart('streetNumber'),
   };
 }
 
 /** Only somebody with a whole name gets an invoice of their own. */
-function createBillingAddress(read: Read) {
-  const firstName = read('billingAddress.name.firstName');
-  const lastName = read('billingAddress.name.lastName');
+function createBillingAddress(values: FieldValues): Required<BillingAddressInput> | null {
+  const read = createReader(values, 'billingAddress.');
+  const firstName = read('name.firstName');
+  const lastName = read('name.lastName');
   if (!firstName || !lastName) return null;
   return {
-    company: read('billingAddress.company'),
+    company: read('company'),
     firstName,
-    identificationNumber: read('billingAddress.identificationNumber'),
+    identificationNumber: read('identificationNumber'),
     lastName,
-    location: createLocation(read, 'billingAddress'),
-    vatNumber: read('billingAddress.vatNumber'),
+    location: createLocation(values, 'billingAddress'),
+    vatNumber: read('vatNumber'),
   };
 }
 
 /** What the switches show: the form's own answers, and what the shopper has made of them. */
 export const readConsents = (consents: unknown): Record<string, boolean> =>
-  Object.fromEntries(
-    Object.entries(isObject(consents) ? consents : {}).map(([versionId, value]) => [versionId, value === 'true']),
-  );
+  Object.fromEntries(Object.entries(Object(consents)).map(([versionId, value]) => [versionId, value === 'true']));
 
 const createConsents = ({ consents }: FieldValues) =>
   Object.entries(readConsents(consents)).map(([name, value]) => ({ name, value }));
@@ -60,16 +49,16 @@ const createPhone = (values: FieldValues, name: string) => joinPhoneNumber(value
 export function createFullAddressInput(values: FieldValues, type: Contact_Form_Type) {
   const read = createReader(values);
   return {
-    billingAddress: createBillingAddress(read),
+    billingAddress: createBillingAddress(values),
     consents: createConsents(values),
     deliveryAddress: {
       alias: read('deliveryAddress.alias'),
       company: read('deliveryAddress.company'),
       firstName: read('deliveryAddress.name.firstName'),
       lastName: read('deliveryAddress.name.lastName'),
-      location: createLocation(read, 'deliveryAddress'),
+      location: createLocation(values, 'deliveryAddress'),
       phone: createPhone(values, 'deliveryAddress.phone'),
-    },
+    } satisfies Required<AddressInput>,
     email: read('deliveryAddress.email'),
     note: read('note'),
     ...(type === Contact_Form_Type.ChooseAddressFormFull && {
@@ -81,7 +70,7 @@ export function createFullAddressInput(values: FieldValues, type: Contact_Form_T
 export function createPartialAddressInput(values: FieldValues) {
   const read = createReader(values);
   return {
-    billingAddress: createBillingAddress(read),
+    billingAddress: createBillingAddress(values),
     consents: createConsents(values),
     dhlCustomerNumber: read('dhlCustomerNumber'),
     email: read('email'),
@@ -89,5 +78,5 @@ export function createPartialAddressInput(values: FieldValues) {
     lastName: read('lastName'),
     note: read('note'),
     phone: createPhone(values, 'phone'),
-  } satisfies PartialAddressInput;
+  } satisfies Required<PartialAddressInput>;
 }

@@ -47,11 +47,14 @@ it('sends the chosen address only where one was to be chosen, house numbers as t
   });
 });
 
-it('sends the consents as their switches show them, and none that was never touched', () => {
-  const { consents } = createPartialAddressInput({ consents: { news: 'true', survey: 'false' } });
-  expect(consents).toEqual([
-    { name: 'news', value: true },
-    { name: 'survey', value: false },
+it.each([
+  ['news', 'survey'],
+  ['12', '41'],
+])('sends the consents "%s" and "%s" as their switches show them, and none that was never touched', (news, survey) => {
+  const values = createNestedObject({ [`consents.${news}`]: 'true', [`consents.${survey}`]: 'false' });
+  expect(createPartialAddressInput(values).consents).toEqual([
+    { name: news, value: true },
+    { name: survey, value: false },
   ]);
   expect(createPartialAddressInput({}).consents).toEqual([]);
 });

@@ -33,7 +33,9 @@ export {
   autocompleteKey,
   createDefaultValues,
   createFieldsFromWidgets,
+  createLocationInput,
   createNestedObject,
+  createReader,
   createUnitIdKey,
   Field,
   type FieldType,
@@ -50,6 +52,7 @@ export {
   normalize,
   ServerForm,
   showFieldErrors,
+  useServerForm,
 } from './Forms';
 export { Gifts } from './Gifts';
 export { HCAPTCHA_EXPIRATION_TIME, Hcaptcha, type HcaptchaHandle } from './Hcaptcha';

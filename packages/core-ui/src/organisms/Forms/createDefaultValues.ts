@@ -4,7 +4,8 @@ import { withoutDialCode } from '../../molecules/PhoneInput/phoneNumber';
 import { getDeviceDialCode } from './deviceDialCode';
 import type { FormField, FormSchema } from './types';
 
-const flatten = (values: Record<string, unknown>, isNested: boolean, path = ''): [string, unknown][] =>
+/** The values of nested records, under their dotted names or, in a flat form, under their own. */
+export const flatten = (values: Record<string, unknown>, isNested: boolean, path = ''): [string, unknown][] =>
   Object.entries(values).flatMap(([key, value]): [string, unknown][] => {
     const name = isNested && path ? `${path}.${key}` : key;
     return isObject(value) ? flatten(value, isNested, name) : [[name, value]];
