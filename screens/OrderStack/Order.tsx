@@ -12,7 +12,8 @@ import { ClosePayments } from './Payments/ClosePayments';
 import { Payments } from './Payments/Payments';
 import { PaypalCheckout } from './PaypalCheckout/PaypalCheckout';
 import { ShippingInformation } from './ShippingInformation/ShippingInformation';
-import { type Draft, DraftContext, type ShippingForm, ShippingFormContext } from './ShippingInformation/shippingForm';
+import { type ShippingForm, ShippingFormContext } from './ShippingInformation/shippingForm';
+import { type Draft, DraftContext } from './ShippingInformation/useContactForm';
 import { Summary } from './Summary/Summary';
 import { ThankYou } from './ThankYou/ThankYou';
 
@@ -26,7 +27,7 @@ function PaymentsHeader() {
 /** The checkout: its steps, with the one footer that leads through them. */
 export function Order() {
   const shippingForm: ShippingForm = useRef(null);
-  const draft = useRef<Draft>(null);
+  const draft = useRef<Draft>([]);
   return (
     <ShippingFormContext.Provider value={shippingForm}>
       <DraftContext.Provider value={draft}>

@@ -3,12 +3,13 @@ import { spacing } from 'core-theme';
 import { Box, CartWarnings, Field, FormBuilder, FormScrollView, Switch } from 'core-ui';
 import type { TextKey } from 'locales';
 import type { ComponentProps } from 'react';
-import { type UseFormReturn, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 
 import { SectionHeader } from '../SectionHeader';
 import { Addresses } from './Addresses/Addresses';
 import { Consents } from './Consents';
 import type { ContactFormModel } from './readContactForm';
+import { useContactForm } from './useContactForm';
 
 const TITLES: Record<string, TextKey | undefined> = {
   addresses: 'general.shippingAddress',
@@ -17,14 +18,18 @@ const TITLES: Record<string, TextKey | undefined> = {
   termsAndConditions: 'general.termsAndConditions',
 };
 
-interface Props extends Pick<ContactFormModel, 'type' | 'groups'> {
-  form: UseFormReturn;
+interface Props {
+  model: ContactFormModel;
+  /** Where the order goes. */
+  country?: string | null;
   warnings: ComponentProps<typeof CartWarnings>['warnings'];
 }
 
 /** Who gets the order and where, as far as the shop asks for it. */
-export function ContactForm({ form, type, groups, warnings }: Props) {
+export function ContactForm({ model, country, warnings }: Props) {
   const { t } = useTranslation();
+  const { type, groups } = model;
+  const form = useContactForm(model, country);
   // Among the values, so that it comes back with them.
   const hasBilling = Boolean(useWatch({ control: form.control, name: 'hasBilling' }));
   const shownGroups = groups.map(({ name, fields }) => ({

@@ -1,19 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { gqlClient, QueryClient, queryClient, useCartQuery } from 'core-api';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { gqlClient, QueryClient, queryClient, useCartQuery, useContactFormQuery } from 'core-api';
 import { useRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import 'locales';
 
 import { ShippingInformation } from './ShippingInformation';
-import { type Draft, DraftContext } from './shippingForm';
+import { type Draft, DraftContext } from './useContactForm';
 
 const field = (title: string) => ({ widget: 'string', title });
-const name = { type: 'object', properties: { firstName: field('First name'), lastName: field('Last name') } };
-const billing = { type: 'object', properties: { name, company: field('Company') } };
+const group = (properties: object) => ({ type: 'object', properties });
+const name = { firstName: field('First name'), lastName: field('Last name') };
 const schema = {
-  properties: { email: field('Email'), note: field('Note'), billingAddress: billing },
+  properties: {
+    email: field('Email'),
+    note: field('Note'),
+    billingAddress: group({ name: group(name), company: field('Company') }),
+  },
   defaultValue: { email: 'ann@example.com', note: 'Ring twice' },
 };
 
@@ -21,7 +25,7 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top:
 const Stack = createNativeStackNavigator();
 
 function Checkout({ isOpen }: { isOpen: boolean }) {
-  const draft = useRef<Draft>(null);
+  const draft = useRef<Draft>([]);
   return (
     <DraftContext.Provider value={draft}>
       {isOpen && (
@@ -44,24 +48,57 @@ const draw = (isOpen: boolean) => (
 );
 
 const read = (label: string) => screen.getByLabelText(label).props.value;
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+/** What the shop asks for from now on. */
+function ask(form: object, contactFormType = 'ADDRESS_FORM_PARTIAL', isoCode = 'CZ') {
+  const cart = { items: [], selectedCountry: { isoCode } };
+  queryClient.setQueryData(useCartQuery.getKey(), { cart });
+  const contactForm = { schema: JSON.stringify(form), type: contactFormType };
+  jest.spyOn(gqlClient, 'request').mockResolvedValue({ cart, checkout: { contactForm } } as never);
+}
+
+afterEach(() => queryClient.clear());
 
 it('what was typed stands there again after a step back, and the rest is as the shop has it now', async () => {
-  const cart = { items: [], selectedCountry: { isoCode: 'CZ' } };
-  queryClient.setQueryData(useCartQuery.getKey(), { cart });
-  const answer = { cart, checkout: { contactForm: { schema: JSON.stringify(schema), type: 'ADDRESS_FORM_PARTIAL' } } };
-  const request = jest.spyOn(gqlClient, 'request').mockResolvedValue(answer as never);
+  ask(schema);
   const { rerender } = render(draw(true));
-  fireEvent.changeText(await screen.findByLabelText('Note'), 'Ring once');
+  await screen.findByLabelText('Note');
+  type('Note', 'Ring once');
   fireEvent(screen.getByRole('switch'), 'valueChange', true);
-  fireEvent.changeText(screen.getByLabelText('Company'), 'Acme');
+  type('Company', 'Acme');
 
   rerender(draw(false));
-  const later = { ...schema, defaultValue: { email: 'lee@example.com', note: 'Ring twice' } };
-  request.mockResolvedValue({
-    checkout: { contactForm: { schema: JSON.stringify(later), type: 'ADDRESS_FORM_PARTIAL' } },
-  });
+  ask({ ...schema, defaultValue: { email: 'lee@example.com', note: 'Ring twice' } });
   rerender(draw(true));
   await screen.findByDisplayValue('lee@example.com');
   expect(['Note', 'Company'].map(read)).toEqual(['Ring once', 'Acme']);
-  queryClient.clear();
+});
+
+it('who gets the order depends neither on the country nor on the way of delivery', async () => {
+  const location = group({ city: field('City') });
+  const whole = { properties: { deliveryAddress: group({ email: field('Email'), name: group(name), location }) } };
+  const person = { 'First name': 'Ann', 'Last name': 'Lee', Email: 'ann@example.com' };
+  const labels = Object.keys(person);
+  ask(whole, 'ADDRESS_FORM_FULL');
+  const { rerender } = render(draw(true));
+  await screen.findByLabelText('City');
+  for (const [label, text] of Object.entries({ ...person, City: 'Brno' })) type(label, text);
+
+  const comeBack = async () => {
+    rerender(draw(false));
+    // The step never shows an old form.
+    await waitFor(() => expect(queryClient.getQueryData(useContactFormQuery.getKey())).toBeUndefined());
+    rerender(draw(true));
+    await screen.findByLabelText('Email');
+  };
+  ask(whole, 'ADDRESS_FORM_FULL', 'DE');
+  await comeBack();
+  expect([...labels, 'City'].map(read)).toEqual([...Object.values(person), '']);
+  ask({ properties: { ...name, email: field('Email') } }, 'ADDRESS_FORM_PARTIAL', 'DE');
+  await comeBack();
+  expect(labels.map(read)).toEqual(Object.values(person));
+  ask(whole, 'ADDRESS_FORM_FULL');
+  await comeBack();
+  expect([...labels, 'City'].map(read)).toEqual([...Object.values(person), 'Brno']);
 });
