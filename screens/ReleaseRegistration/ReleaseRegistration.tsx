@@ -1,5 +1,5 @@
 import { releaseToEventParams } from 'core-analytics';
-import { gqlClient, prefetch, useCountriesQuery, useRaffleRegistrationQuery } from 'core-api';
+import { prefetch, useRaffleRegistrationQuery } from 'core-api';
 import { useEffectOnce, useParams, useRelease, useSafeGoBack, useTranslation } from 'core-hooks';
 import { Firebase } from 'core-services';
 import { useRegistrationStore } from 'core-stores';
@@ -10,6 +10,7 @@ import { findCarrier } from './findCarrier';
 import { ProductFooter } from './sections/ProductFooter';
 import { Terms } from './sections/Terms';
 import { UserInfo } from './sections/UserInfo';
+import { useReleaseCountries } from './useReleaseCountries';
 
 /** The form that the next step asks for first. */
 const prefetchRegistrationForm = () => prefetch(useRaffleRegistrationQuery, { countryIsoCode: null });
@@ -22,7 +23,7 @@ export function ReleaseRegistration() {
   const query = useRelease(releaseId);
   const release = query.data;
   const entry = useRegistrationStore(({ registrations }) => registrations.get(releaseId));
-  const countries = useCountriesQuery(gqlClient, {}, { select: ({ releases }) => releases?.countries ?? [] });
+  const countries = useReleaseCountries();
   useEffectOnce(() => void prefetchRegistrationForm());
 
   const leave = () => {
@@ -50,18 +51,22 @@ export function ReleaseRegistration() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}
       >
-        <ProductPanel
-          title={release?.title}
-          subtitle={release?.subtitle}
-          imageUrl={release?.images?.[0]?.medium}
-          amount={release?.price?.amount}
-          currency={release?.price?.currency}
-        />
+        {release ? (
+          <ProductPanel
+            title={release.title}
+            subtitle={release.subtitle}
+            imageUrl={release.images?.[0]?.medium}
+            amount={release.price?.amount}
+            currency={release.price?.currency}
+          />
+        ) : (
+          <ProductPanel.Skeleton />
+        )}
         {entry?.size && (
           <UserInfo
             releaseId={releaseId}
             size={entry.size}
-            sizes={release?.sizeSet?.sizes}
+            sizes={release && (release.sizeSet?.sizes ?? [])}
             shippingAddress={entry.shippingAddress}
           />
         )}
@@ -71,6 +76,7 @@ export function ReleaseRegistration() {
       </ScrollView>
       <ProductFooter
         releaseId={releaseId}
+        isLoading={!release}
         status={release?.status}
         amount={release?.price?.amount}
         currency={release?.price?.currency}

@@ -13,10 +13,11 @@ import {
   FormScrollView,
   FormSection,
   showFieldErrors,
+  useServerForm,
 } from 'core-ui';
-import { useEffect, useRef } from 'react';
-import { type UseFormReturn, useForm } from 'react-hook-form';
+import type { ReactNode } from 'react';
 import { mapFormValuesToRegistrationInput } from 'screens/ReleaseRegistration/mapFormValuesToRegistrationInput';
+import { UnservedCountry } from 'screens/ReleaseRegistration/sections/UnservedCountry';
 import { showRegistrationError } from 'screens/ReleaseRegistration/showRegistrationError';
 
 interface Props {
@@ -25,7 +26,11 @@ interface Props {
   defaultValues: Record<string, unknown>;
   /** Another country was picked, whose form is on its way. */
   isOutdated: boolean;
+  /** Stands in the place of the chosen country's fields when these can't be had. */
+  failure: ReactNode;
 }
+
+const COUNTRY = 'countryIsoCode';
 
 /** The shop says "delivery.postCode" where the form has "postcode". */
 const toFieldName = (name: string) => (name.split('.').at(-1) ?? name).replace('postCode', 'postcode');
@@ -42,31 +47,14 @@ function createInput(releaseId: string, values: Record<string, unknown>) {
   });
 }
 
-/** Another country's form begins with values of its own, such as the dial code. What was typed stays. */
-function useCountryDefaults(form: UseFormReturn, { fields, defaultValues, isOutdated }: Omit<Props, 'releaseId'>) {
-  const { dirtyFields } = form.formState;
-  const { countryIsoCode: country } = defaultValues;
-  const lastCountry = useRef(country);
-
-  useEffect(() => {
-    if (isOutdated || country === lastCountry.current) return;
-    lastCountry.current = country;
-    for (const name of [...fields.map((field) => field.name), 'dialCode']) {
-      if (!dirtyFields[name]) form.setValue(name, defaultValues[name]);
-    }
-  }, [isOutdated, country, fields, defaultValues, dirtyFields, form]);
-}
-
-export function Form({ fields, releaseId, defaultValues, isOutdated }: Props) {
+export function Form({ fields, releaseId, defaultValues, isOutdated, failure }: Props) {
   const { t } = useTranslation();
   const lift = useAnimatedFooter();
   const { goRegistration } = useStackReleases();
-  const form = useForm({ defaultValues, shouldUnregister: true });
-  useCountryDefaults(form, { fields, defaultValues, isOutdated });
+  const { form } = useServerForm({ fields, defaultValues });
 
   const [confirm, isConfirming] = useBusyAction(async () => {
-    // The form itself forgets what has no field, such as the dial code.
-    const { _csrf_token: _, ...values }: Record<string, unknown> = { ...defaultValues, ...form.getValues() };
+    const { _csrf_token: _, ...values } = form.getValues();
     try {
       const input = createInput(releaseId, values);
       const answer = await useValidateQuery.fetcher(gqlClient, { input })();
@@ -78,23 +66,46 @@ export function Form({ fields, releaseId, defaultValues, isOutdated }: Props) {
     useRegistrationStore.getState().setShippingAddress(releaseId, values);
   });
 
+  // Out of sight, fields keep what was typed. The choice of another country stays.
+  const hiding = failure ? ({ display: 'none' } as const) : undefined;
+  const drawField = (field: FormField) => (
+    <Box key={field.name} style={hiding}>
+      <Field {...field} releaseId={releaseId} />
+    </Box>
+  );
+  const drawCountry = (field: FormField) => {
+    const country = field.data?.find(({ id }) => id === defaultValues[COUNTRY]);
+    return (
+      <Box key={field.name} gap="s8">
+        <Field {...field} releaseId={releaseId} />
+        <UnservedCountry isoCode={country?.id} name={country?.title} />
+      </Box>
+    );
+  };
   const draw = (isContact: boolean) =>
     fields
       .filter(({ order }) => (order === 0) === isContact)
-      .map((field) => <Field key={field.name} {...field} releaseId={releaseId} />);
+      .map((field) => (field.name === COUNTRY ? drawCountry(field) : drawField(field)));
 
   return (
     <>
       <FormBuilder form={form} fields={fields}>
         <FormScrollView contentContainerStyle={{ paddingBottom: spacing.s144 }}>
-          <FormSection title={t('screens.releaseShippingAddress.contactInformation')}>{draw(true)}</FormSection>
+          <Box style={hiding}>
+            <FormSection title={t('screens.releaseShippingAddress.contactInformation')}>{draw(true)}</FormSection>
+          </Box>
           <FormSection title={t('screens.releaseShippingAddress.shippingAddress')}>{draw(false)}</FormSection>
+          {failure}
         </FormScrollView>
       </FormBuilder>
       <ABox style={lift}>
         <Footer>
           <Box px="s16" pt="s12">
-            <Button onPress={form.handleSubmit(confirm)} isLoading={isConfirming || isOutdated}>
+            <Button
+              onPress={form.handleSubmit(confirm)}
+              isLoading={isConfirming || isOutdated}
+              isDisabled={Boolean(failure)}
+            >
               {t('general.confirm')}
             </Button>
           </Box>

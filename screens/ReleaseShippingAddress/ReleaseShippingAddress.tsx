@@ -2,7 +2,7 @@ import { gqlClient, useRaffleRegistrationQuery } from 'core-api';
 import { useParams, useTranslation } from 'core-hooks';
 import { type RegistrationEntry, useRegistrationStore } from 'core-stores';
 import { Screen, ServerForm, TransitionEnd } from 'core-ui';
-import { isString } from 'core-utils';
+import { isString, safeParse } from 'core-utils';
 import { useState } from 'react';
 
 import { Form } from './Form';
@@ -24,6 +24,13 @@ function createDefaults(
   return country ? { ...values, countryIsoCode: country } : values;
 }
 
+/** The last description that could be read. With another country's, a form can fail while it is open. */
+function useReadable(text?: string | null) {
+  const [readable, setReadable] = useState<string>();
+  if (text && text !== readable && safeParse(text)) setReadable(text);
+  return readable;
+}
+
 const NONE: RegistrationEntry = {};
 
 /** Who takes part, and where the product would go. Each country has its own form. */
@@ -43,21 +50,26 @@ export function ReleaseShippingAddress() {
     { placeholderData: (last) => last },
   );
 
+  const text = query.data?.formSchema?.raffleRegistration;
+  const readable = useReadable(text);
+  const source = { query, name: 'ReleaseShippingAddress' };
+  const failure = text !== readable && !query.isPlaceholderData && (
+    <ServerForm {...source} text={text} failure="section">
+      {() => null}
+    </ServerForm>
+  );
+
   return (
     <Screen title={t('general.shippingAddress')}>
       <TransitionEnd>
-        <ServerForm
-          query={query}
-          text={query.data?.formSchema?.raffleRegistration}
-          name="ReleaseShippingAddress"
-          failure="screen"
-        >
+        <ServerForm {...source} text={readable ?? text} failure="screen">
           {({ fields, defaultValues }) => (
             <Form
               fields={fields}
               releaseId={releaseId}
               defaultValues={createDefaults(defaultValues, shown)}
               isOutdated={query.isPlaceholderData}
+              failure={failure}
             />
           )}
         </ServerForm>

@@ -1,20 +1,10 @@
-import { Box, Loaded, ProductPanel, Row, Skeleton } from 'core-ui';
+import { Loaded, ProductPanel } from 'core-ui';
 
 import type { useWatchedProduct } from './useWatchedProduct';
 
-const skeleton = (
-  <Row gap="s16">
-    <Skeleton w="s64" h="s64" />
-    <Box flex={1} justify="center" gap="s8">
-      <Skeleton w="70%" h="s16" />
-      <Skeleton w="30%" h="s16" />
-    </Box>
-  </Row>
-);
-
 /** Says which product the alert is about. */
 export const Product = ({ query }: { query: ReturnType<typeof useWatchedProduct>['product'] }) => (
-  <Loaded query={query} skeleton={skeleton} failure="button">
+  <Loaded query={query} skeleton={<ProductPanel.Skeleton />} failure="button">
     {(answer) => {
       const { product, attributes } = answer.products?.detail ?? {};
       return product ? (

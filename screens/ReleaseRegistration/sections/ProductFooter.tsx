@@ -1,6 +1,6 @@
 import { useStackReleases, useTranslation } from 'core-hooks';
 import { hasAcceptedTerms, useRegistrationStore } from 'core-stores';
-import { Box, Button, Footer, Hcaptcha, type HcaptchaHandle, type LoadedQuery, Row, Text } from 'core-ui';
+import { Box, Button, Footer, Hcaptcha, type HcaptchaHandle, type LoadedQuery, Row, Skeleton, Text } from 'core-ui';
 import { formatCurrency } from 'core-utils';
 import { useRef } from 'react';
 
@@ -9,6 +9,8 @@ import { useRegister } from '../useRegister';
 
 interface Props {
   releaseId: string;
+  /** The release is on its way. */
+  isLoading: boolean;
   status?: string | null;
   amount?: number | null;
   currency?: string | null;
@@ -20,14 +22,19 @@ interface Props {
   onSuccess?: () => void;
 }
 
-const Line = ({ label, value, isBold }: { label: string; value: string; isBold?: boolean }) => (
+/** Without a value, it is on its way. */
+const Line = ({ label, value, isBold }: { label: string; value?: string; isBold?: boolean }) => (
   <Row wide justify="space-between">
     <Text fontSize="xs" m={0}>
       {label}
     </Text>
-    <Text fontSize="xs" fontWeight={isBold ? 'bold' : 'regular'} m={0}>
-      {value}
-    </Text>
+    {value === undefined ? (
+      <Skeleton w="s60" h="s16" />
+    ) : (
+      <Text fontSize="xs" fontWeight={isBold ? 'bold' : 'regular'} m={0}>
+        {value}
+      </Text>
+    )}
   </Row>
 );
 
@@ -39,20 +46,28 @@ function writeTotal({ amount, currency, shipping }: Pick<Props, 'amount' | 'curr
   return sums.filter(Boolean).join(' + ');
 }
 
-export function ProductFooter({ releaseId, status, hasSize, countries, onSuccess, ...price }: Props) {
+export function ProductFooter({ releaseId, isLoading, status, hasSize, countries, onSuccess, ...price }: Props) {
   const { t } = useTranslation();
   const { goSelectSize, goShippingAddress } = useStackReleases();
   const captcha = useRef<HcaptchaHandle>(null);
   const entry = useRegistrationStore(({ registrations }) => registrations.get(releaseId));
   const { answerCaptcha, isRegistering } = useRegister({ releaseId, currency: price.currency, onSuccess });
   const { shipping } = price;
+  // What the delivery costs is part of the sum.
+  const isShippingUnknown = entry?.shippingAddress !== undefined && countries.data === undefined;
+
+  const getTotal = () => {
+    if (isLoading) return undefined;
+    if (isShippingUnknown) return countries.error ? '' : undefined;
+    return writeTotal(price);
+  };
 
   const getButton = () => {
     // A link leads here, too, and a release can close while somebody is filling in the form.
     if (entry?.isFinished) return { label: t('screens.raffleDetail.registrationFinished'), isDisabled: true };
     if (status === 'CLOSED') return { label: t('general.registrationClosed'), isDisabled: true };
     if (!hasSize) return { label: t('general.selectSize'), press: () => goSelectSize(releaseId, true) };
-    if (entry?.shippingAddress && countries.data === undefined) {
+    if (isShippingUnknown) {
       return {
         label: t('general.tryAgain').trim(),
         press: () => void countries.refetch(),
@@ -82,7 +97,7 @@ export function ProductFooter({ releaseId, status, hasSize, countries, onSuccess
             />
           )}
         </Box>
-        <Line label={t('general.totalPrice')} value={writeTotal(price)} isBold />
+        <Line label={t('general.totalPrice')} value={getTotal()} isBold />
         <Button onPress={press} isDisabled={isDisabled} isLoading={isRegistering || isBusy}>
           {label}
         </Button>

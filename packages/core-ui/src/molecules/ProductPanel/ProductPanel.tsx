@@ -3,6 +3,7 @@ import { concatOptionStrings, formatCurrency } from 'core-utils';
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
 import { Row } from '../../atoms/Row';
+import { Skeleton } from '../../atoms/Skeleton';
 import { Text } from '../../atoms/Text';
 
 interface Props {
@@ -26,6 +27,16 @@ export const ProductPanel = ({ imageUrl, title, category, subtitle, amount, curr
       <Text fontSize="sm" fontWeight="bold">
         {formatCurrency(amount, currency)}
       </Text>
+    </Box>
+  </Row>
+);
+
+ProductPanel.Skeleton = () => (
+  <Row gap="s16">
+    <Skeleton w="s64" h="s64" />
+    <Box flex={1} justify="center" gap="s8">
+      <Skeleton w="70%" h="s16" />
+      <Skeleton w="30%" h="s16" />
     </Box>
   </Row>
 );
