@@ -1,4 +1,4 @@
-import { cookieJar, createAffiliateCookie, createCookie } from 'core-services';
+import { cookieJar, createAffiliateCookie, createCookie, isClickId } from 'core-services';
 import { useAppsflyerStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 
@@ -22,7 +22,8 @@ export async function handleUrlParams(url: string) {
   const params = getSearchParams(url);
   const writes = PARAMETERS.map((parameter) => {
     const value = params.get(parameter);
-    return value && cookieJar.set(publicShopUrl, toCookie(parameter, value)).catch(Logger.sentry.captureException);
+    if (!isClickId(value)) return undefined;
+    return cookieJar.set(publicShopUrl, toCookie(parameter, value)).catch(Logger.sentry.captureException);
   });
   await Promise.all(writes);
 }

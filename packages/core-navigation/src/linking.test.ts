@@ -60,7 +60,8 @@ beforeEach(() => {
 it('keeps shoppers in the first run, except for a new password, and remembers the affiliate first', async () => {
   useUserStore.setState({ introductionSeen: false });
   const { version } = useAppsflyerStore.getState();
-  expect(await arrive(web('category/6000?cjevent=abc&2p_click_token='))).toEqual([`${BASE}onboarding/welcome`]);
+  const link = web(`category/6000?cjevent=abc&2p_click_token=&2p_affiliate_id=${'endless'.repeat(30)}`);
+  expect(await arrive(link)).toEqual([`${BASE}onboarding/welcome`]);
   expect(useAppsflyerStore.getState().version).toBe(version + 1);
   const cookies = __services.calls.filter(({ name }) => name.includes('ookie')).map(({ args }) => args[1]);
   expect(cookies).toEqual([
