@@ -8,6 +8,12 @@ const ADDRESS = /^(https?):\/\/([a-z\d.-]+)(:\d+)?(?=[/?#]|$)/i;
 
 const readSite = (address: string) => ADDRESS.exec(address)?.[0].toLowerCase();
 
+/** Whether a page is of the same site as another. */
+export function isSameSite(address: string, other: string) {
+  const site = readSite(address);
+  return site !== undefined && site === readSite(other);
+}
+
 /** Whether a page is the shop's own: only there may it learn the phone's position or say that an order was paid. */
 export function isShopAddress(address: unknown) {
   const [site, protocol, name = ''] = ADDRESS.exec(typeof address === 'string' ? address : '') ?? [];

@@ -1,13 +1,14 @@
 import { useBusyAction, useTranslation } from 'core-hooks';
 import { ABox, Button } from 'core-ui';
-import { Logger } from 'core-utils';
+import { isWebAddress, Logger } from 'core-utils';
 import { Linking } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 
 import { logClick } from '../../logClick';
 
 async function track(link: string) {
-  if (!(await Linking.canOpenURL(link))) return Logger.sentry.captureMessage(`Can't handle url: ${link}`);
+  const canOpen = isWebAddress(link) && (await Linking.canOpenURL(link));
+  if (!canOpen) return Logger.sentry.captureMessage(`Can't handle url: ${link}`);
   logClick({ activity: 'track_order', area: 'order_detail' });
   await Linking.openURL(link);
 }
