@@ -81,6 +81,10 @@ it('hands the link’s filters and order to the Home stack', async () => {
   };
   await control({ operation: 'detectDeeplinkRedirect', data: { detectDeeplinkRedirect: redirect }, times: 1 });
   expect(await arrive(web('anything'))).toEqual([`${BASE}category/5`]);
+  // A product that a link opens above the listing has none.
+  const product = { link: 'product/detail/9', filters: [] };
+  await control({ operation: 'detectDeeplinkRedirect', data: { detectDeeplinkRedirect: product }, times: 1 });
+  await arrive(web('anything'));
   const state = useFiltersStore.getState();
   expect(selectorFiltersMap('Home')(state).get('color')?.values).toEqual([expect.objectContaining({ value: '7' })]);
   expect(selectorFiltersSortBy('Home')(state)).toEqual({ orderBy: 'price', orderWay: 'ASC' });

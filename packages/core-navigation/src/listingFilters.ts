@@ -1,3 +1,4 @@
+import type { DeeplinkRedirectDataFragment } from 'core-api';
 import {
   addDeepLinkFilters,
   addSortBy,
@@ -7,11 +8,7 @@ import {
   useFiltersStore,
 } from 'core-stores';
 
-interface ListingFilters {
-  filters?: unknown[] | null;
-  orderBy?: string | null;
-  orderWay?: string | null;
-}
+type ListingFilters = Pick<DeeplinkRedirectDataFragment, 'filters' | 'orderBy' | 'orderWay'>;
 
 /**
  * Gives a link's filters and order to the listing that it opens, which its parameters name. They have to be there before
@@ -21,8 +18,10 @@ export function handOverFilters(
   { filters, orderBy, orderWay }: ListingFilters,
   target: { stack?: unknown } & ListingSubject = {},
 ) {
+  // A product, say, opens above a listing that keeps its own.
+  if (!target.categoryId && !target.brandId && !target.query) return;
   const { dispatch } = useFiltersStore.getState()[toFiltersStack(target.stack)];
-  if (filters) addDeepLinkFilters(dispatch, { selectedFilters: filters as never });
+  if (filters) addDeepLinkFilters(dispatch, { selectedFilters: filters });
   if (orderBy || orderWay) {
     addSortBy(dispatch, { sortBy: { orderBy: orderBy ?? null, orderWay: orderWay?.toUpperCase() ?? null } });
   }

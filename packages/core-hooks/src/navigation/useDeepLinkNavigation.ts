@@ -1,4 +1,5 @@
 import { getActionFromState, useLinkTo } from '@react-navigation/native';
+import type { DeeplinkRedirectDataFragment } from 'core-api';
 import {
   createStackPath,
   findTarget,
@@ -14,16 +15,9 @@ import { useCallback } from 'react';
 import { type AppNavigation, type Mode, navigate, push } from './moves';
 import { useAppNavigation } from './useAppNavigation';
 
-interface DeepLink {
-  link?: string | null;
-  filters?: unknown[] | null;
-  orderBy?: string | null;
-  orderWay?: string | null;
-}
-
 export interface ServerLink {
   url?: string | null;
-  deeplink?: DeepLink | null;
+  deeplink?: DeeplinkRedirectDataFragment | null;
 }
 
 const LISTING_TYPES = ['category', 'brand'];

@@ -32,6 +32,6 @@ export function useStackReleases() {
     },
     /** Nothing lies below the end: nobody comes back to a registration that is finished. */
     finishRegistration: (releaseId: string) => resetTo(navigation, Routes.RELEASE_REGISTRATION_SUCCESS, { releaseId }),
-    leaveRegistration: () => resetTo(navigation, Routes.BOTTOM_TAB, { screen: Routes.HOME } as never),
+    leaveRegistration: () => resetTo(navigation, Routes.BOTTOM_TAB, { screen: Routes.HOME }),
   };
 }
