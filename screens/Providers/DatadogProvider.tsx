@@ -3,7 +3,7 @@ import { Datadog } from 'core-services';
 import { type ReactNode, useEffect, useState } from 'react';
 
 /**
- * Switches real-user monitoring on when the server asks for it. The monitoring starts beside the app: wrapping what is
+ * Switches real-user monitoring on for the shops whose server asks for it. The monitoring starts beside the app: wrapping what is
  * already drawn would build every screen anew.
  */
 export function DatadogProvider({ children }: { children: ReactNode }) {
@@ -12,7 +12,9 @@ export function DatadogProvider({ children }: { children: ReactNode }) {
   const isOn = data?.activeFeatures?.includes('MOBILE_APP_DATADOG') ?? false;
 
   useEffect(() => {
-    if (isOn) Datadog.start(configuration);
+    if (!isOn) return;
+    void Datadog.start(configuration);
+    return () => void Datadog.stop();
   }, [configuration, isOn]);
 
   return children;

@@ -65,7 +65,7 @@ test('monitoring learns the customer who signed in before it was switched on', a
   expect(names()).toEqual([]);
   await Datadog.start(Datadog.init());
   await Datadog.setUser({});
-  expect(__services.calls.slice(1)).toEqual([
+  expect(__services.calls.filter(({ name }) => name === 'monitoring.setUser')).toEqual([
     { name: 'monitoring.setUser', args: [{ id: '42', email: 'a@example.com' }] },
     { name: 'monitoring.setUser', args: [null] },
   ]);

@@ -9,22 +9,19 @@ import type { MonitoringConfiguration, MonitoringUser } from './monitoringSdk.ty
 let user: MonitoringUser | null = null;
 let navigation: NavigationContainerRef<ParamListBase> | null = null;
 let isOn = false;
+/** The SDK starts once a run. From then on it is told whether it may collect anything. */
+let started: Promise<void> | undefined;
 
-async function tellUser() {
+async function attempt(action: () => unknown) {
   try {
-    await monitoringSdk.setUser(user);
+    await action();
   } catch (error) {
     Logger.sentry.captureException(error);
   }
 }
 
-function followViews() {
-  try {
-    if (navigation) trackViews(navigation);
-  } catch (error) {
-    Logger.sentry.captureException(error);
-  }
-}
+const tellUser = () => attempt(() => monitoringSdk.setUser(user));
+const followViews = () => attempt(() => navigation && trackViews(navigation));
 
 export const Datadog = {
   /** Builds the configuration that `start` takes; nothing is monitored yet. */
@@ -34,18 +31,21 @@ export const Datadog = {
     environment: Config.STAGE,
     version: Config.VERSION,
   }),
-  /** Switches monitoring on for the rest of the run; the app around it stays as it is. */
+  /** Switches monitoring on; the app around it stays as it is. */
   start: async (configuration: MonitoringConfiguration) => {
     if (isOn || Config.IS_DEVELOPMENT) return;
     isOn = true;
-    try {
-      await monitoringSdk.start(configuration);
-      followViews();
-      if (user) await tellUser();
-    } catch (error) {
-      isOn = false;
-      Logger.sentry.captureException(error);
-    }
+    await attempt(async () => {
+      started ??= monitoringSdk.start(configuration);
+      await started;
+      // Whoever is quick has left for a shop without monitoring meanwhile.
+      await monitoringSdk.setConsent(isOn);
+      await Promise.all([followViews(), tellUser()]);
+    });
+  },
+  stop: async () => {
+    isOn = false;
+    if (started) await attempt(() => monitoringSdk.setConsent(false));
   },
   /** A record without an id forgets the user. */
   setUser: async ({ id, email }: { id?: string | null; email?: string | null }) => {
@@ -55,6 +55,6 @@ export const Datadog = {
   /** Reports each screen of the container once monitoring is on. */
   trackViews: (container: NavigationContainerRef<ParamListBase>) => {
     navigation = container;
-    if (isOn) followViews();
+    if (isOn) void followViews();
   },
 };

@@ -24,7 +24,7 @@ const withoutSecrets: RumConfigurationOptions = {
 export const monitoringSdk: MonitoringSdk = {
   start: ({ applicationId, clientToken, environment, version }) =>
     DdSdkReactNative.initialize(
-      new CoreConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
+      new CoreConfiguration(clientToken, environment, TrackingConsent.NOT_GRANTED, {
         site: 'EU1',
         version,
         rumConfiguration: {
@@ -36,6 +36,8 @@ export const monitoringSdk: MonitoringSdk = {
         },
       }),
     ),
+  setConsent: (isGiven) =>
+    DdSdkReactNative.setTrackingConsent(isGiven ? TrackingConsent.GRANTED : TrackingConsent.NOT_GRANTED),
   setUser: (user) => (user ? DdSdkReactNative.setUserInfo(user) : DdSdkReactNative.clearUserInfo()),
 };
 

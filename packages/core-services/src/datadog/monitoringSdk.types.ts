@@ -8,6 +8,8 @@ export type MonitoringConfiguration = {
 export type MonitoringUser = { id: string; email?: string };
 
 export type MonitoringSdk = {
+  /** Collects nothing yet. */
   start(configuration: MonitoringConfiguration): Promise<void>;
+  setConsent(isGiven: boolean): Promise<void>;
   setUser(user: MonitoringUser | null): Promise<void>;
 };

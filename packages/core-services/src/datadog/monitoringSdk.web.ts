@@ -5,6 +5,7 @@ import type { MonitoringSdk } from './monitoringSdk.types';
 
 export const monitoringSdk = createStandIn<MonitoringSdk>('monitoring', {
   start: async () => {},
+  setConsent: async () => {},
   setUser: async () => {},
 });
 
