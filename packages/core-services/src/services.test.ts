@@ -83,10 +83,12 @@ test('a broken service never stops the start', async () => {
   __services.outcomes = {
     'attribution.onLink': failure,
     'attribution.start': failure,
+    'crash.start': failure,
     'facebook.initialize': failure,
     'monitoring.setUser': failure,
     'signIn.setUpGoogle': failure,
   };
+  Sentry.init();
   Google.init();
   Facebook.initializeSDK();
   AppsFlyer.deepLinkListener(jest.fn());

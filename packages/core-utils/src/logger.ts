@@ -22,8 +22,11 @@ const isLevel = (value: unknown): value is Level => LEVELS.includes(value);
 /** Other apps and a cable can read the log of a released app, so only developers' builds write to it. */
 const isLogShown = __DEV__ && process.env.NODE_ENV !== 'test';
 
-/** Members run inside catch blocks and as rejection handlers, where a failure of their own would go unhandled. */
-function quietly(action: () => void) {
+/**
+ * For all that is said to the crash reporter. It must not end the app by a failure of its own, least of all inside catch
+ * blocks and rejection handlers.
+ */
+export function quietly(action: () => void) {
   try {
     action();
   } catch {

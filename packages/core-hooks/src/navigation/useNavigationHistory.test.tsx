@@ -78,6 +78,15 @@ it('reports the first screen, then each screen of another name', async () => {
   expect(navigationRefGlobal.getRootState()?.routes).toHaveLength(1);
 });
 
+it('a broken crash reporter stops neither the app nor the other reports', async () => {
+  const failure = new Error('broken service');
+  __services.outcomes = { 'crash.registerNavigationContainer': failure, 'crash.addBreadcrumb': failure };
+  render(<App />);
+  await open(Routes.STOCK_ALERT);
+  await open(Routes.WEB);
+  expect(heard()).toContainEqual(['screen_view', 'web_view', 'web/:url']);
+});
+
 it('no secret of a route leaves the phone', async () => {
   render(<App />);
   await open(Routes.THANK_YOU, { orderId: '7', secureKey: 'hush' });

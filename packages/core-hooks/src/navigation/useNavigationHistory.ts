@@ -7,7 +7,7 @@ import {
 import { screeViewParams } from 'core-analytics';
 import type { RootParamList } from 'core-navigation';
 import { analyticsScreensMap, Datadog, Firebase, routingInstrumentation, Sentry } from 'core-services';
-import { hideSecrets, replaceDeepLinkPlaceholders } from 'core-utils';
+import { hideSecrets, quietly, replaceDeepLinkPlaceholders } from 'core-utils';
 import { useCallback, useRef } from 'react';
 
 /** The app's one navigation container, also for code outside of screens. */
@@ -35,7 +35,7 @@ export function useNavigationHistory() {
   const previousName = useRef<string>(undefined);
 
   const onReady = useCallback(() => {
-    routingInstrumentation.registerNavigationContainer(navigationRefGlobal);
+    quietly(() => routingInstrumentation.registerNavigationContainer(navigationRefGlobal));
     Datadog.trackViews(navigationRefGlobal);
     const route = navigationRefGlobal.getCurrentRoute();
     if (!route?.name || !route.key) return;

@@ -1,5 +1,5 @@
 import { Config } from 'core-config';
-import { hideLinks, hideSecrets, Logger, setCrashReporter } from 'core-utils';
+import { hideLinks, hideSecrets, Logger, quietly, setCrashReporter } from 'core-utils';
 
 import { crashSdk, routingInstrumentation, wrapRoot } from './crashSdk';
 import type { Breadcrumb, CrashUser } from './crashSdk.types';
@@ -10,19 +10,21 @@ function init() {
     setCrashReporter(null);
     return;
   }
-  crashSdk.start({
-    dsn: Config.SENTRY_DSN,
-    environment: Config.STAGE,
-    enabled: true,
-    debug: false,
-    tracesSampleRate: 0.2,
-    integrations: [routingInstrumentation],
-    attachStacktrace: true,
-    attachThreads: true,
-    attachScreenshot: false,
-    enableAutoSessionTracking: true,
-    enableAppHangTracking: false,
-  });
+  quietly(() =>
+    crashSdk.start({
+      dsn: Config.SENTRY_DSN,
+      environment: Config.STAGE,
+      enabled: true,
+      debug: false,
+      tracesSampleRate: 0.2,
+      integrations: [routingInstrumentation],
+      attachStacktrace: true,
+      attachThreads: true,
+      attachScreenshot: false,
+      enableAutoSessionTracking: true,
+      enableAppHangTracking: false,
+    }),
+  );
   setCrashReporter({
     captureException: (error, context) => crashSdk.captureException(error, hideSecrets(context)),
     captureMessage: (message, context) => crashSdk.captureMessage(hideLinks(message), hideSecrets(context)),
@@ -33,7 +35,7 @@ function init() {
 export const Sentry = {
   init,
   wrap: wrapRoot,
-  addBreadcrumb: (breadcrumb: Breadcrumb) => crashSdk.addBreadcrumb(hideSecrets(breadcrumb)),
+  addBreadcrumb: (breadcrumb: Breadcrumb) => quietly(() => crashSdk.addBreadcrumb(hideSecrets(breadcrumb))),
   /** Null forgets the user. */
-  setUser: (user: CrashUser | null) => crashSdk.setUser(user),
+  setUser: (user: CrashUser | null) => quietly(() => crashSdk.setUser(user)),
 };
