@@ -1,3 +1,4 @@
+import { useLuckyCardsStore } from './luckyCardsStore';
 import { useOrdersStore } from './ordersStore';
 import { usePersonalPickupsStore } from './personalPickupsStore';
 import { useRegistrationStore } from './registrationStore';
@@ -5,6 +6,7 @@ import { useWaitingOrderStore } from './waitingOrderStore';
 
 /** Records of a customer wait on the phone for their next sign-in. After a deleted account there is none. */
 export function deleteRecordsOf(customerId: string) {
+  useLuckyCardsStore.getState().deleteCardsOf(customerId);
   useOrdersStore.getState().deleteOrdersOf(customerId);
   usePersonalPickupsStore.getState().deletePickupsOf(customerId);
   useRegistrationStore.getState().deleteRegistrationsOf(customerId);

@@ -37,6 +37,12 @@ export interface RegistrationEntry extends Owned {
 export const hasAcceptedTerms = (entry?: Pick<RegistrationEntry, 'terms'>) =>
   entry?.terms !== undefined && Object.values(entry.terms).every(Boolean);
 
+/** The size and the registration wait for the customer to come back. Name, e-mail, phone and address go with them. */
+const withoutAddress = ([releaseId, { shippingAddress: _, ...entry }]: [string, RegistrationEntry]): [
+  string,
+  RegistrationEntry,
+] => [releaseId, entry];
+
 export interface RegistrationState {
   /** By release id, those of the current customer. */
   registrations: Map<string, RegistrationEntry>;
@@ -113,7 +119,7 @@ export const registrationSlice: Slice<RegistrationState> = (set) => {
       set((state) => {
         const { own, others } = divideByOwner([...state.registrationsOfOthers, ...state.registrations], { customerId });
         state.registrations = own;
-        state.registrationsOfOthers = others;
+        state.registrationsOfOthers = others.map(withoutAddress);
       }),
     deleteRegistrationsOf: (customerId) =>
       set((state) => {

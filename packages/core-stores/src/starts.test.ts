@@ -150,13 +150,14 @@ it('starts without the fields that an earlier version has stored in another shap
 describe('two customers on one phone', () => {
   const signIn = ({ useUserStore }: Stores, customerId: string) =>
     useUserStore.getState().signIn(`token of ${customerId}`, customerId);
-  const see = ({ usePersonalPickupsStore, useOrdersStore, useRegistrationStore }: Stores) => ({
+  const see = ({ useLuckyCardsStore, usePersonalPickupsStore, useOrdersStore, useRegistrationStore }: Stores) => ({
+    cards: useLuckyCardsStore.getState().openedLuckyCards,
     pickups: [...usePersonalPickupsStore.getState().pickups.keys()],
     orders: [...useOrdersStore.getState().orders.keys()],
     registrations: [...useRegistrationStore.getState().registrations.keys()],
   });
-  const annasThings = { pickups: ['order-1'], orders: ['order-1'], registrations: ['release-1'] };
-  const nothing = { pickups: [], orders: [], registrations: [] };
+  const annasThings = { cards: ['card-1'], pickups: ['order-1'], orders: ['order-1'], registrations: ['release-1'] };
+  const nothing = { cards: [], pickups: [], orders: [], registrations: [] };
 
   function startWithAnna() {
     const stores = start();
@@ -165,6 +166,8 @@ describe('two customers on one phone', () => {
     stores.usePersonalPickupsStore.getState().createPickup('order-1');
     stores.useOrdersStore.getState().setOrderCanceledProduct('order-1', 'ean');
     stores.useRegistrationStore.getState().setRegistrationFinished('release-1');
+    stores.useRegistrationStore.getState().setShippingAddress('release-1', { email: 'anna@example.com' });
+    stores.useLuckyCardsStore.getState().setOpenedLuckyCards('card-1');
     return stores;
   }
 
@@ -172,6 +175,7 @@ describe('two customers on one phone', () => {
     expect(see(startWithAnna())).toEqual(annasThings);
     expect(see(start())).toEqual(annasThings);
     start().useUserStore.getState().setToken(null);
+    expect([...mockDisk.values()].join()).not.toContain('anna@example.com');
     const stores = start();
     expect(see(stores)).toEqual(nothing);
 
