@@ -45,7 +45,7 @@ export const giftGuideSlice: Slice<GiftGuideState> = (set) => ({
   ...untouched(),
   openEvent: (eventName) =>
     set((state) => {
-      if (state.eventName !== eventName) Object.assign(state, untouched(), { eventName });
+      Object.assign(state, untouched(), { eventName });
     }),
   setFilter: ({ id, type }, isMultiple) =>
     set((state) => {

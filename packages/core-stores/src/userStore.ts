@@ -70,6 +70,7 @@ function leave(state: Draft<UserState>) {
   if (state.token) {
     state.endedSessions += 1;
     state.isDeviceOutdated = selectorDevice(state) !== null;
+    state.hasSelectedCountry = false;
   }
   state.token = null;
   state.authState = 'unauthenticated';

@@ -10,11 +10,16 @@ const NONE: GiftGuideFilter[] = [];
 
 /**
  * The confirmed choice. What was chosen for another event counts for that one alone, from the first request on. The guide
- * of another event can have been opened above this one, so it takes the store back when it is seen again.
+ * of another event can have been opened above this one, and the end of a session clears the store: the guide in sight takes
+ * it back.
  */
 function useSelectedFilters(eventName: string) {
-  const { openEvent } = useGiftGuideStore.getState();
-  useFocusEffect(useCallback(() => openEvent(eventName), [openEvent, eventName]));
+  const openedEvent = useGiftGuideStore.use.eventName();
+  useFocusEffect(
+    useCallback(() => {
+      if (openedEvent !== eventName) useGiftGuideStore.getState().openEvent(eventName);
+    }, [openedEvent, eventName]),
+  );
   return useGiftGuideStore((state) => (state.eventName === eventName ? state.selectedFilters : NONE));
 }
 

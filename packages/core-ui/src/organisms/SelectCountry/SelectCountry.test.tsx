@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { gqlClient, QueryClient, queryClient } from 'core-api';
 import { Routes } from 'core-routes';
-import { addFilter, useAppsflyerStore, useFiltersStore, useUserStore } from 'core-stores';
+import { addFilter, useAppsflyerStore, useFiltersStore, useGiftGuideStore, useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { i18n } from 'locales';
 
@@ -19,7 +19,8 @@ const germany = {
 };
 const france = { ...germany, id: '7', name: 'France', countryName: 'France', language: 'fr' };
 const noShop = useUserStore.getState();
-const countFilters = () => useFiltersStore.getState().Home.filtersMap.size;
+const countChoices = () =>
+  useFiltersStore.getState().Home.filtersMap.size + useGiftGuideStore.getState().tempFilters.length;
 
 const onChange = jest.fn();
 const warn = jest.spyOn(Logger, 'warn').mockImplementation();
@@ -42,6 +43,7 @@ beforeEach(async () => {
   queryClient.clear();
   useUserStore.setState(noShop);
   addFilter(useFiltersStore.getState().Home.dispatch, { filterKey: 'price', filter: { value: '100' } });
+  useGiftGuideStore.getState().setFilter({ id: '100', type: 'BUDGET' });
 });
 afterAll(() => queryClient.clear());
 
@@ -81,7 +83,7 @@ it('moves to the pressed shop, and leaves the chosen one alone', async () => {
   fireEvent.press(screen.getByTestId('shop-France-ID'));
   await waitFor(() => expect(onChange.mock.calls).toEqual([[{ language: 'fr', shopId: '7' }]]));
   expect(useUserStore.getState()).toMatchObject({ id: '7', publicShopUrl: germany.url });
-  expect(countFilters()).toBe(0);
+  expect(countChoices()).toBe(0);
   expect(useAppsflyerStore.getState().version).toBe(4);
   expect(__services.calls).toContainEqual({
     name: 'cookies.set',
@@ -95,5 +97,5 @@ it('stays in the old shop when the new one can’t take the cart', async () => {
   await expect(switchShop(france, undefined, takeCart)).rejects.toThrow('No cart at 7');
   expect(useUserStore.getState()).toMatchObject({ id: '2', shopUrl: 'https://shop.example/de/graphql/' });
   expect(i18n.language).toBe('en');
-  expect(countFilters()).toBe(1);
+  expect(countChoices()).toBe(2);
 });

@@ -2,7 +2,7 @@ import { gqlClient } from 'core-api';
 import { Config, shops } from 'core-config';
 import type { RouteName } from 'core-routes';
 import { analyticsScreensMap, Brevo, Firebase, setAffiliateCookie } from 'core-services';
-import { type ShopRecord, useFiltersStore, usePickupPointsStore, useUserStore } from 'core-stores';
+import { type ShopRecord, useFiltersStore, useGiftGuideStore, usePickupPointsStore, useUserStore } from 'core-stores';
 import { atMost, formatCasePair, getDeviceLocale, Logger } from 'core-utils';
 import { i18n } from 'locales';
 
@@ -36,6 +36,7 @@ function enterShop(shop: ShopRecord) {
 /** A limit of 100 euros is none of 100 crowns, and nobody picks up a parcel in the country before. */
 function forgetChoices() {
   useFiltersStore.reset();
+  useGiftGuideStore.reset();
   usePickupPointsStore.reset();
 }
 
