@@ -229,3 +229,45 @@ journey('the next customer on this phone sees nothing of the one before', async 
   await page.waitForTimeout(1000);
   if (await pickup.count()) throw new Error('The former customer’s pickup shows');
 });
+
+journey('pages go with the customer who has opened them, and stay with a guest who signs in', async (shopper) => {
+  const { page, see, open, shopAnswers } = shopper;
+  const openTab = async (name: string) => {
+    await see(`tab-${name}-ID`).tap();
+    await page.waitForURL(`**/${name}`);
+  };
+  await askToSignIn(shopper);
+  await signIn(shopper, 'alex@example.com');
+  await page.waitForURL('**/shopping');
+  await openLink(shopper, 'shopping/search/ShoppingSearch');
+  await page.getByRole('textbox').locator('visible=true').last().fill('velmora');
+  await openLink(shopper, 'product/detail/112011');
+  await page.getByRole('tab', { name: /name/i }).tap();
+  await see('input-name-ID').fill('Kovář');
+  await openTab('profile');
+
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.postData() ?? ''));
+  await see('logout-ID').tap();
+  await page.getByRole('button', { name: 'Sign out' }).last().tap();
+  await see('sign-in-ID').waitFor();
+  await openTab('shopping');
+  await openTab('home');
+  const traces = asked.filter((body) => /velmora|112011|ordersListing/.test(body));
+  if (traces.length > 0) throw new Error(`Asked for after the sign-out: ${traces.join()}`);
+
+  // What the shop was asked about a guest is nothing that the customer waits for.
+  await shopAnswers({ operation: 'customer', never: true, times: 1 });
+  await open('/product/detail/112011');
+  await see('add-to-cart-ID').waitFor();
+  await openLink(shopper, '/auth');
+  await signIn(shopper, 'vip@example.com');
+  await page.waitForURL('**/product/detail/**');
+  await openTab('profile');
+  await page.getByText('Vera Ipsen').waitFor();
+
+  await openLink(shopper, '/auth');
+  await signIn(shopper, 'alex@example.com');
+  await page.getByText('Alex Novak').waitFor();
+  await openTab('home');
+});

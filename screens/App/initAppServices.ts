@@ -1,4 +1,5 @@
 import { gqlClient, requestMiddleware, responseMiddleware } from 'core-api';
+import { watchSessions } from 'core-hooks';
 import { AppsFlyer, Facebook, Firebase, Google, Sentry, Splash } from 'core-services';
 import { useAppsflyerStore, useCampaignsStore, useUserStore } from 'core-stores';
 import { getDeviceLocale, Logger } from 'core-utils';
@@ -23,6 +24,8 @@ export function initAppServices() {
 
   gqlClient.requestConfig.requestMiddleware = requestMiddleware;
   gqlClient.requestConfig.responseMiddleware = responseMiddleware;
+
+  watchSessions();
 
   // Closed stripes show again at the next start, for as long as the server sends them.
   useCampaignsStore.getState().resetPromoStripes();

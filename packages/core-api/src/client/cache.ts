@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
+import { wait } from 'core-utils';
 
 const HOUR = 3_600_000;
 
@@ -19,11 +20,13 @@ export const queryClient = new QueryClient({
 });
 
 /**
- * Call it once another shop is chosen: stops the fetches under way, forgets every answer, and loads again what is on
- * screen. Ends when that is there.
+ * Call it once another shop is chosen or a customer has left: stops the fetches under way, forgets every answer, and loads
+ * again what is on screen. Ends when that is there.
  */
 export async function resetCache() {
-  const isLoaded = queryClient.resetQueries();
   queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
-  await isLoaded;
+  for (const query of queryClient.getQueryCache().getAll()) query.reset();
+  // Whoever calls this may close pages too, and others turn to something else. Nobody asks for what they showed.
+  await wait(0);
+  await queryClient.refetchQueries({ type: 'active', stale: true });
 }

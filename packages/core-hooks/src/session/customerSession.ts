@@ -14,6 +14,7 @@ import {
   useCountriesStore,
   useDeviceStore,
   useFiltersStore,
+  useGiftGuideStore,
   usePickupPointsStore,
   useProductsStore,
   useSaveMyBrandsStore,
@@ -22,6 +23,7 @@ import {
 } from 'core-stores';
 import { Logger } from 'core-utils';
 
+import { watchPages } from './openPages';
 import { invalidateUserQueries } from './useInvalidateUserQueries';
 import { writePlatformCookies } from './usePlatformCookie';
 import { setAnalyticsSession } from './useSetAnalyticsSession';
@@ -77,6 +79,7 @@ function clearSession() {
   const stores = [
     useCountriesStore,
     useFiltersStore,
+    useGiftGuideStore,
     usePickupPointsStore,
     useProductsStore,
     useSaveMyBrandsStore,
@@ -97,22 +100,30 @@ let clearing: Promise<unknown> = Promise.resolve();
 /** Ends once nothing of the last session is left. Fails when something is. */
 export const waitForClearedSession = () => clearing;
 
-// The shopper signs out, somebody else signs in, or the server withdraws the token with any answer.
-useUserStore.subscribe((state, previous) => {
-  if (state.endedSessions === previous.endedSessions) return;
-  clearing = clearSession();
-  clearing.catch(Logger.sentry.captureException);
-});
-
-useDeviceStore.subscribe(({ isConnected }, previous) => {
-  if (isConnected && !previous.isConnected) void updateDevice();
-});
-
-// Records that stay on the phone are filed by customer, so each customer answer tells the store whose they are.
-const [customerKey] = useCustomerQuery.getKey();
-queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'success' || event.query.queryKey[0] !== customerKey) return;
+/** Records that stay on the phone are filed by customer, so each customer answer tells the store whose they are. */
+function noteCustomer({ viewer }: CustomerQuery) {
   const { token, setCustomerId } = useUserStore.getState();
-  const id = (event.query.state.data as CustomerQuery | null)?.viewer?.id;
-  if (token && id) setCustomerId(id);
-});
+  if (token && viewer?.id) setCustomerId(viewer.id);
+}
+
+/** From the start on, whichever way a session ends. */
+export function watchSessions() {
+  // The shopper signs out, somebody else signs in, or the server withdraws the token with any answer.
+  useUserStore.subscribe((state, previous) => {
+    if (state.endedSessions === previous.endedSessions) return;
+    clearing = clearSession();
+    clearing.catch(Logger.sentry.captureException);
+  });
+
+  watchPages();
+
+  useDeviceStore.subscribe(({ isConnected }, previous) => {
+    if (isConnected && !previous.isConnected) void updateDevice();
+  });
+
+  const [customerKey] = useCustomerQuery.getKey();
+  queryClient.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || event.action.type !== 'success' || event.query.queryKey[0] !== customerKey) return;
+    if (event.query.state.data) noteCustomer(event.query.state.data as CustomerQuery);
+  });
+}

@@ -14,6 +14,7 @@ import {
   addFilter,
   useAlertsStore,
   useFiltersStore,
+  useGiftGuideStore,
   useOrdersStore,
   useProductsStore,
   useSaveMySizesStore,
@@ -22,6 +23,7 @@ import {
 
 import { openShop } from '../../../../sample-shop/shopper';
 import { useUserWishlist } from '../data/useUserWishlist';
+import { watchSessions } from './customerSession';
 import { useDeleteAccount } from './useDeleteAccount';
 import { useInvalidateUserQueries } from './useInvalidateUserQueries';
 import { useLogoutUser } from './useLogoutUser';
@@ -53,6 +55,7 @@ async function start() {
 beforeAll(async () => {
   shop = await openShop();
   Object.assign(gqlClient.requestConfig, { requestMiddleware, responseMiddleware });
+  watchSessions();
 });
 afterAll(() => shop.close());
 beforeEach(async () => {
@@ -138,6 +141,8 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
     queryFn: useOrdersListingQuery.fetcher(gqlClient, {}),
   });
   addFilter(useFiltersStore.getState().Home.dispatch, { filterKey: 'size', filter: { value: '42' } });
+  useGiftGuideStore.getState().setFilter({ id: '50', type: 'BUDGET' });
+  session().setHasSelectedCountry(true);
   useProductsStore.getState().setViewProduct('103041');
   useSaveMySizesStore.getState().setInitialSizes(new Map());
   useSaveMySizesStore.getState().setSize({ name: 'EU', type: 'footwear', value: '42' });
@@ -151,6 +156,8 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   expect(cachedCustomer()).toBeFalsy();
   expect(queryClient.getQueryData(useOrdersListingQuery.getKey({}))).toBeUndefined();
   expect(useFiltersStore.getState().Home.filtersMap.size).toBe(0);
+  expect(useGiftGuideStore.getState().tempFilters).toEqual([]);
+  expect(session().hasSelectedCountry).toBe(false);
   expect(useProductsStore.getState().viewedProducts).toBeNull();
   expect(useSaveMySizesStore.getState()).toMatchObject({ showFooter: false, initialSizes: null });
   expect(heard('push.identify')).toEqual([['alex@example.com', { NOTIFICATION_STATUS: 'disabled' }]]);

@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import {
   prefetch,
   queryClient,
@@ -6,18 +7,29 @@ import {
   useCheckoutQuery,
   useCustomerQuery,
   useNavigationQuery,
+  usePersonalizedSalesQuery,
+  useScratchCardQuery,
 } from 'core-api';
 import { atMost } from 'core-utils';
 
 /** How long a shopper waits for cart and customer, who are loaded on behind. */
 export const PATIENCE = 3000;
 
+/** An answer that is still on its way was asked for by whoever used the phone before: it must not count any more. */
+function askAgain({ getKey }: { getKey: () => QueryKey }) {
+  const queryKey = getKey();
+  void queryClient.cancelQueries({ queryKey }, { silent: true });
+  return queryClient.invalidateQueries({ queryKey });
+}
+
 async function loadAgain() {
+  // Sections of the home page, which nobody waits for.
+  for (const hook of [useScratchCardQuery, usePersonalizedSalesQuery]) void askAgain(hook);
   const hooks = [useCartQuery, useCheckoutQuery, useAdditionalServicesQuery, useNavigationQuery];
   await Promise.all([
     // A guest's answer, that there is no customer, must not stand in for one who can't be loaded.
     queryClient.resetQueries({ queryKey: useCustomerQuery.getKey() }),
-    ...hooks.map(({ getKey }) => queryClient.invalidateQueries({ queryKey: getKey() })),
+    ...hooks.map(askAgain),
   ]);
   // Also when no screen shows the customer: what stays on this phone is filed by who it is.
   await prefetch(useCustomerQuery);
