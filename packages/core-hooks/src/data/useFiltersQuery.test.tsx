@@ -40,8 +40,10 @@ it('shares the question and the pages of the listing beneath', async () => {
   expect(request).toHaveBeenCalledTimes(2);
 
   const [brand] = filters.result.current.filters.find(({ type }) => type === 'manufacturer')?.items ?? [];
+  const { filters: marks } = filters.result.current;
   act(() => addFilter(dispatch, { filterKey: 'manufacturer', filter: { value: String(brand?.id) } }));
   expect(filters.result.current).toMatchObject({ isLoading: false, total });
+  expect(filters.result.current.filters).toBe(marks);
   await waitFor(() => expect(filters.result.current.total).toBeLessThan(total));
   await waitFor(() => expect(listing.result.current.data?.pages).toHaveLength(1));
   expect(request).toHaveBeenCalledTimes(3);

@@ -11,7 +11,7 @@ import {
   useInfiniteSearchQuery,
 } from 'core-api';
 import type { FilterBarState } from 'core-navigation';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import {
   createBrandRequest,
@@ -75,9 +75,11 @@ export function useFiltersQuery({ categoryId, brandId, query, stack }: FilterBar
   }
   const [read, answer] = choose();
   const listing = useLast(answer);
+  // The same list for the same answer: whoever has changed a choice is shown to wait for another one.
+  const filters = useMemo(() => (listing?.filters ?? []).filter(isValidFilter), [listing]);
 
   return {
-    filters: (listing?.filters ?? []).filter(isValidFilter),
+    filters,
     /** What is chosen, which runs ahead of the marks. */
     filtersMap: choice.filtersMap,
     sorting: choice.sortBy,

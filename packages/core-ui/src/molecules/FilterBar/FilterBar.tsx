@@ -2,6 +2,7 @@ import type { FilterBarState } from 'core-navigation';
 import { Device } from 'core-theme';
 import { compositionKey } from 'core-utils';
 import { type ReactNode, useDeferredValue } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { interpolate, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { AScrollView } from '../../atoms/AScrollView';
@@ -54,12 +55,19 @@ function Content({ data }: { data: FilterBarEntry[] }) {
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x));
   const isShort = data.length <= SHORT_BAR;
   const foldAt = isShort ? 10 : 30;
+  const { width } = useWindowDimensions();
   const room = useAnimatedStyle(() => ({
     width: interpolate(scrollX.get(), [0, foldAt - 1], [HEADER_CONTAINER_EXPANDED, HEADER_CONTAINER_FOLDED], 'clamp'),
   }));
   return (
     <>
-      <AScrollView horizontal onScroll={follow} scrollEventThrottle={16}>
+      <AScrollView
+        horizontal
+        onScroll={follow}
+        scrollEventThrottle={16}
+        // Folded, the chips take less room. Without enough to scroll they would jump back, and unfold again.
+        contentContainerStyle={data.length > 0 && { minWidth: width + foldAt }}
+      >
         {data.length > 0 && <ABox h={BAR_HEIGHT} mr="s20" style={room} />}
         <Row gap="s12" pr="s16">
           {data.map((entry, index) => {
@@ -71,8 +79,6 @@ function Content({ data }: { data: FilterBarEntry[] }) {
             );
           })}
         </Row>
-        {/* Short bars need it to have something to scroll. */}
-        {data.length > 0 && isShort && <Box w="s60" h="s50" />}
       </AScrollView>
       <Start>
         <FilterBarHeader scrollX={scrollX} foldAt={foldAt} />
