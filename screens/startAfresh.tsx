@@ -16,6 +16,7 @@ const SUBJECTS = [
   'placeSlug',
   'groupSlug',
   'addressId',
+  'carrierId',
 ];
 
 interface Props {
