@@ -4,9 +4,6 @@ import { Routes } from 'core-routes';
 import { getWaitingOrder, useAppLoaderStore, useWaitingOrderStore } from 'core-stores';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** How long the app leads back by itself. */
-const PATIENCE = 24 * 60 * 60 * 1000;
-
 /** Where the shopper is, as far as it matters to an order that waits for its payment. */
 function readPlace() {
   const route = navigationRefGlobal.getCurrentRoute();
@@ -38,7 +35,7 @@ export function ReturnToPayment() {
     if (place !== 'locked payment') {
       // Whoever comes from the payment to the cart has left it on purpose.
       const isWayBack = place === 'cart' ? from !== 'checkout' : place === 'home' && !from;
-      if (!isWayBack || Date.now() - order.placedAt > PATIENCE) return;
+      if (!isWayBack || !order.isRecent) return;
       if (place === 'cart' && !(await isCartEmpty())) return;
     }
     const { access } = order;

@@ -247,6 +247,10 @@ describe('an order that waits for its payment', () => {
     startWithOrder();
     expect(start().getWaitingOrder()).toMatchObject({ access, walletPaymentId: 'payment-1' });
     expect([...mockDisk.values()].join()).not.toContain('secret');
+    expect(start().getWaitingOrder()?.isRecent).toBe(true);
+    jest.useFakeTimers({ now: Date.now() + 25 * 60 * 60 * 1000 });
+    expect(start().getWaitingOrder()?.isRecent).toBe(false);
+    jest.useRealTimers();
 
     start().useWaitingOrderStore.getState().forget('7039');
     expect(order(start())).toBeUndefined();

@@ -68,8 +68,14 @@ export const useWaitingOrderStore = createPersistedStore(waitingOrderSlice, {
 
 followOwner(useWaitingOrderStore.getState().claimOrder);
 
-/** The order that waits for its payment by whoever uses the phone now, in the shop where it was placed. */
+const DAY = 24 * 60 * 60 * 1000;
+
+/**
+ * The order that waits for its payment by whoever uses the phone now, in the shop where it was placed. To a recent one the
+ * app leads back by itself.
+ */
 export function getWaitingOrder() {
   const { order } = useWaitingOrderStore.getState();
-  return order && isOwn(order, getCurrentOwner()) ? order : undefined;
+  if (!order || !isOwn(order, getCurrentOwner())) return undefined;
+  return { ...order, isRecent: Date.now() - order.placedAt < DAY };
 }

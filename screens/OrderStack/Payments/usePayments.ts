@@ -7,7 +7,7 @@ import {
   showError,
   useRecreateFromOrderMutation,
 } from 'core-api';
-import { askForSession, isPaid, type PaymentSession, useStackCart } from 'core-hooks';
+import { askForSession, isPaid, type PaymentSession, useStackCart, useUnmount } from 'core-hooks';
 import type { CartOrderParamList } from 'core-navigation';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -38,6 +38,10 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
   const { goThankYou } = useStackCart();
   const [state, setState] = useState<State>({ isFetching: false });
   const isCanceling = useIsMutating(cancellation, queryClient) > 0;
+  const hasLeft = useRef(false);
+  useUnmount(() => {
+    hasLeft.current = true;
+  });
   const running = useRef<Promise<PaymentSession | undefined>>(undefined);
 
   const ask = async () => {
@@ -50,7 +54,8 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
       return answer ?? undefined;
     } catch (error) {
       setState(({ session }) => ({ isFetching: false, session, error }));
-      showError(error);
+      // A late refusal of an order that was given up meanwhile is no news.
+      if (!hasLeft.current) showError(error);
     }
   };
 

@@ -45,7 +45,7 @@ export function useStoreReview() {
     if (wasAsked.current || !isLoaded || appOpenCounter < STARTS_BEFORE || didAskReview === 'rated') return;
     if (didAskReview === 'asked' && dayjs().diff(askedAt, 'day') < DAYS_BETWEEN) return;
     // The question would stand over the payment to which the start leads back.
-    if (getWaitingOrder()) return;
+    if (getWaitingOrder()?.isRecent) return;
     wasAsked.current = true;
     alert({
       title: t('store.review.title'),
