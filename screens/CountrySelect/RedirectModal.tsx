@@ -1,11 +1,11 @@
-import { gqlClient, resetCache, showError, useCloneMutation } from 'core-api';
+import { resetCache } from 'core-api';
 import { useBusyAction, useTranslation } from 'core-hooks';
-import { Routes } from 'core-routes';
 import { useCountriesStore } from 'core-stores';
-import { Modal, switchShop } from 'core-ui';
+import { Modal } from 'core-ui';
 import { Logger } from 'core-utils';
 
 import { useContinue } from './useContinue';
+import { useMoveCart } from './useMoveCart';
 
 /** Offers to go on in the chosen country's own shop, and takes the cart there. */
 export function RedirectModal() {
@@ -15,18 +15,10 @@ export function RedirectModal() {
   const isModalOpen = useCountriesStore.use.isModalOpen();
   const country = useCountriesStore.use.country();
   const closeModal = useCountriesStore.use.closeModal();
-  const { mutateAsync: clone } = useCloneMutation(gqlClient);
+  const moveCart = useMoveCart();
 
   const [move, isMoving] = useBusyAction(async () => {
-    if (!shopRedirect) return;
-    const { cart, redirect } = shopRedirect;
-    try {
-      await switchShop(redirect.shopId, Routes.CART_COUNTRY_SELECT, () => clone({ id: cart.id, token: cart.token }));
-    } catch (error) {
-      Logger.sentry.captureException(error);
-      showError(error);
-      return;
-    }
+    if (!shopRedirect || !(await moveCart(shopRedirect))) return;
     // From here on nothing of the old shop is shown any more. What the next screen needs, it loads itself.
     resetCache().catch(Logger.sentry.captureException);
     useCountriesStore.getState().setShopRedirect(null, { isModalOpen: false });
