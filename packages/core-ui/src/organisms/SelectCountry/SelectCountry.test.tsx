@@ -52,6 +52,12 @@ it('opens the one suggested shop for someone who has none', async () => {
   expect(useUserStore.getState()).toMatchObject({ id: '2', shopUrl: 'https://shop.example/de/graphql/' });
 });
 
+it('leaves someone alone who has been shopping without a shop of their own', async () => {
+  useUserStore.setState({ introductionSeen: true });
+  await show({ suggested: true, shop: germany });
+  expect(useUserStore.getState().id).toBeNull();
+});
+
 it.each([
   ['two suggestions', [{ suggested: true, shop: germany }], warn, 'More than one suggested shop found'],
   ['a suggestion without a shop', [{ suggested: true, shop: null }], warn, 'No suggested shop found'],
@@ -75,14 +81,18 @@ it('says that there are no shops, and asks again', async () => {
 });
 
 it('moves to the pressed shop, and leaves the chosen one alone', async () => {
-  useUserStore.setState({ id: '2' });
+  useUserStore.setState({ id: '2', hasSelectedCountry: true });
   useAppsflyerStore.setState({ params: { deep_link_sub10: 'click' }, version: 3 });
   jest.spyOn(i18n, 'changeLanguage').mockRejectedValueOnce(new Error('no such table'));
   await show({ suggested: true, shop: germany }, { shop: france });
   fireEvent.press(screen.getByTestId('shop-Deutschland-ID'));
   fireEvent.press(screen.getByTestId('shop-France-ID'));
   await waitFor(() => expect(onChange.mock.calls).toEqual([[{ language: 'fr', shopId: '7' }]]));
-  expect(useUserStore.getState()).toMatchObject({ id: '7', publicShopUrl: germany.url });
+  expect(useUserStore.getState()).toMatchObject({
+    id: '7',
+    publicShopUrl: germany.url,
+    hasSelectedCountry: false,
+  });
   expect(countChoices()).toBe(0);
   expect(useAppsflyerStore.getState().version).toBe(4);
   expect(__services.calls).toContainEqual({

@@ -33,11 +33,12 @@ function enterShop(shop: ShopRecord) {
   useUserStore.getState().setShop(shop);
 }
 
-/** A limit of 100 euros is none of 100 crowns, and nobody picks up a parcel in the country before. */
+/** A limit of 100 euros is none of 100 crowns, and nobody has a parcel delivered to the country before. */
 function forgetChoices() {
   useFiltersStore.reset();
   useGiftGuideStore.reset();
   usePickupPointsStore.reset();
+  useUserStore.getState().setHasSelectedCountry(false);
 }
 
 /**

@@ -27,9 +27,13 @@ function findSuggestion(offers: Offers) {
 /** Several screens may read the same answer. */
 const considered = new WeakSet<AvailableShopsQuery>();
 
-/** Someone who has no shop yet gets the one that the server suggests, unless it leaves the choice open. */
+/**
+ * Someone new gets the shop that the server suggests, unless it leaves the choice open. After the first run a cart can be
+ * in the shop for everybody else, and a look at the list must not lead away from it.
+ */
 function considerSuggestion(answer: AvailableShopsQuery, location?: RouteName) {
-  if (useUserStore.getState().id || considered.has(answer)) return;
+  const { id, introductionSeen } = useUserStore.getState();
+  if (id || introductionSeen || considered.has(answer)) return;
   considered.add(answer);
   if (!answer.availableShops) return;
   const [suggestion, ...others] = answer.availableShops.filter((offer) => offer.suggested);
