@@ -1,11 +1,4 @@
-import {
-  useBottomTabHeight,
-  useKeyboardAvoidance,
-  useKeyboardDismiss,
-  useParams,
-  useSafeGoBack,
-  useTranslation,
-} from 'core-hooks';
+import { useBottomTabHeight, useKeyboardAvoidance, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { Device, duration, spacing } from 'core-theme';
 import { ABox, Box, InfoPanelError, SearchBar, StatusBar, Text } from 'core-ui';
@@ -37,7 +30,6 @@ function useEntrance(isAnimated: boolean) {
 
 function SearchSectionList({ data, stack }: { data: SuggestionSection[]; stack: StackName }) {
   const { t } = useTranslation();
-  const dismissKeyboard = useKeyboardDismiss();
   return (
     <SectionList
       sections={data}
@@ -53,8 +45,7 @@ function SearchSectionList({ data, stack }: { data: SuggestionSection[]; stack: 
       stickySectionHeadersEnabled
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
-      onMomentumScrollBegin={dismissKeyboard}
-      onScrollBeginDrag={dismissKeyboard}
+      keyboardDismissMode="on-drag"
       contentContainerStyle={{ paddingHorizontal: spacing.s16, paddingBottom: spacing.s32 }}
     />
   );

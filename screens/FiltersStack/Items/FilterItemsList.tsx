@@ -56,7 +56,7 @@ export function FilterItemsList({ data, stack, type }: Props) {
                 testID={testID.filters.filterItem(type, index)}
               >
                 {type === 'color' && nameEn ? (
-                  <Box pl="s10">
+                  <Box pl="s10" w="s40">
                     <ColorSquare colorName={nameEn} />
                   </Box>
                 ) : null}

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { CustomerListDataFragment } from 'core-api';
 import { spacing } from 'core-theme';
+import { KeepPlace } from 'core-ui';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
 
@@ -15,16 +16,18 @@ export function WishlistList({ data }: { data: CustomerListDataFragment[] }) {
   };
   useScrollToTop(list);
   return (
-    <FlatList
-      ref={list}
-      data={data}
-      keyExtractor={({ id }, index) => id ?? String(index)}
-      renderItem={({ item }) => <WishlistListItem list={item} rows={rows} resetAll={resetAll} />}
-      onScroll={resetAll}
-      scrollEventThrottle={16}
-      alwaysBounceVertical={false}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: spacing.s84 }}
-    />
+    <KeepPlace>
+      <FlatList
+        ref={list}
+        data={data}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        renderItem={({ item }) => <WishlistListItem list={item} rows={rows} resetAll={resetAll} />}
+        onScroll={resetAll}
+        scrollEventThrottle={16}
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: spacing.s84 }}
+      />
+    </KeepPlace>
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import type { GestureResponderEvent, Pressable } from 'react-native';
 import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -22,6 +22,8 @@ export const roleOf = ({ accessible, onPress, accessibilityRole }: PressableProp
 /** Runs from 0 (resting) to 1 (pressed) on the display side. A press answers at once and fades after it. */
 export function usePressed({ onPressIn, onPressOut }: PressableProps, fadeIn = 0, fadeOut = 250) {
   const pressed = useSharedValue(0);
+  // Where a press opens another screen, a list that rests beneath it never hears of the press's end.
+  useEffect(() => () => pressed.set(0), [pressed]);
   return {
     pressed,
     onPressIn: (event: GestureResponderEvent) => {

@@ -70,8 +70,13 @@ export function AlphabetList<Item extends Named>({
   });
   const List = isBottomSheet ? SheetList : PlainList;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a new search finds begins at the top
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+  // What a new search finds begins at the top. A list that is seen again has searched for nothing new.
+  const found = useRef(search);
+  useEffect(() => {
+    if (found.current === search) return;
+    found.current = search;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
 
   return (
     <>
