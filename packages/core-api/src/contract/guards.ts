@@ -1,31 +1,6 @@
-import { isNonNullable, isObject } from 'core-utils';
+import { anything, flag, type Guard, guard, isObject, listOf, number, present, record } from 'core-utils';
 
 import { Gender, type SizeKind } from './generated';
-
-/** Lets only records through that are complete enough to build on, and tells the compiler which fields are there. */
-type Guard<TComplete> = <T>(value: T) => value is T & TComplete;
-
-const guard =
-  <TComplete>(test: (value: unknown) => boolean): Guard<TComplete> =>
-  <T>(value: T): value is T & TComplete =>
-    test(value);
-
-/** The value must be there. */
-const present = guard<NonNullable<unknown>>(isNonNullable);
-/** The field must be there, but may be null. */
-const anything = guard<unknown>(() => true);
-const flag = guard<boolean>((value) => typeof value === 'boolean');
-const number = guard<number>((value) => typeof value === 'number');
-
-function record<TFields extends object>(fields: { [K in keyof TFields]: Guard<TFields[K]> }) {
-  const tests = Object.entries<Guard<unknown>>(fields);
-  return guard<TFields>(
-    (value) => isObject(value) && tests.every(([name, passes]) => name in value && passes(value[name])),
-  );
-}
-
-const listOf = <TEntry>(passes: Guard<TEntry>) =>
-  guard<TEntry[]>((value) => Array.isArray(value) && value.every((entry) => passes(entry)));
 
 const listStartingWith = (passes: Guard<unknown>) =>
   guard<unknown[]>((value) => Array.isArray(value) && passes(value[0]));

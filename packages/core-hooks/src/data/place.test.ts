@@ -18,5 +18,5 @@ it.each([
 
 it('refuses a place without its address or its position', () => {
   expect(() => createPlace('7', 'Main Street', { geometry })).toThrow();
-  expect(placeSchema.safeParse(createPlace('7', 'Main Street', { address_components: [] })).success).toBe(false);
+  expect(() => placeSchema.parse(createPlace('7', 'Main Street', { address_components: [] }))).toThrow();
 });

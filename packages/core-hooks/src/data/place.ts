@@ -1,18 +1,25 @@
 import type { PlaceDetails } from 'core-services';
-import { z } from 'zod';
+import { type Guarded, number, optional, record, text } from 'core-utils';
 
-const position = z.object({ lat: z.number(), lng: z.number() });
+const position = record({ lat: number, lng: number });
 
-export const placeSchema = z.object({
+const isPlace = record({
   /** Google's id of the place. */
-  id: z.string(),
-  title: z.string(),
-  city: z.string().optional(),
-  postalCode: z.string().optional(),
-  geometry: z.object({ location: position, viewport: z.object({ northeast: position, southwest: position }) }),
+  id: text,
+  title: text,
+  city: optional(text),
+  postalCode: optional(text),
+  geometry: record({ location: position, viewport: record({ northeast: position, southwest: position }) }),
 });
 
-export type Place = z.infer<typeof placeSchema>;
+export type Place = Guarded<typeof isPlace>;
+
+export const placeSchema = {
+  parse(place: unknown): Place {
+    if (!isPlace(place)) throw new Error('A place lacks its position');
+    return place;
+  },
+};
 
 const CITY = ['locality', 'postal_town'];
 /** Villages and city districts that belong to no town of their own. */
