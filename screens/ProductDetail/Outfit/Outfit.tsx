@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'core-hooks';
 import {
   closeOutfitsBottomSheet,
@@ -31,8 +30,6 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
   const switchProduct = useSwitchProduct();
   const dispatch = useProductState(selectorProductDispatch(stack));
   const isOpen = useProductState(selectorProductOutfitsBottomSheetIsOpen(stack));
-  // Sheets lie above all screens: a link that opens another one must not leave it there.
-  const isFocused = useIsFocused();
   const { data, variant, isLoading } = useOutfit({ productId, hasOutfit });
 
   /** Which of its two heights the sheet has, and how far it is on the way to the upper one. */
@@ -53,7 +50,7 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
         onPress={() => openOutfitsBottomSheet(dispatch)}
       />
       <BottomSheetModal
-        isOpen={isOpen && isFocused}
+        isOpen={isOpen}
         snapPoints={['70%', '92%']}
         index={0}
         enablePanDownToClose

@@ -2,6 +2,8 @@ import { Config } from 'core-config';
 import { type FontFace, generate, getColor } from 'core-theme';
 import type { Alert, AlertButton } from 'react-native';
 
+import { closeInBrowser } from '../navigation/closeInBrowser';
+
 const write = <Name extends keyof HTMLElementTagNameMap>(name: Name, text: string, face: FontFace, style: string) => {
   const element = document.createElement(name);
   element.textContent = text;
@@ -20,6 +22,7 @@ export const openDialog: typeof Alert.alert = (title, message, buttons = [{ text
   dialog.style.cssText =
     'box-sizing:border-box;width:min(312px,calc(100vw - 48px));margin:auto;padding:24px 24px 12px;border:0;border-radius:16px;box-shadow:0 0 0 100vmax #0006';
   const close = () => {
+    forget();
     dialog.close();
     dialog.remove();
   };
@@ -54,6 +57,7 @@ export const openDialog: typeof Alert.alert = (title, message, buttons = [{ text
   dialog.onclick = ({ target }) => {
     if (target === dialog) dismiss();
   };
+  const forget = closeInBrowser(dismiss);
   document.body.append(dialog);
   dialog.showModal();
 };

@@ -29,7 +29,8 @@ export function Backdrop(props: BottomSheetBackdropProps) {
         ref={useReaderStart()}
         accessibilityRole="button"
         accessibilityLabel={t('general.close')}
-        onPress={() => close(LEAVING)}
+        // Of two quick taps on what opens the sheet, the second one lands here.
+        onPress={() => props.animatedIndex.get() > -0.01 && close(LEAVING)}
         style={{ flex: 1 }}
       />
     </Shade>

@@ -2,9 +2,9 @@ import {
   BottomSheetModal as PlatformSheet,
   type BottomSheetModalProps as PlatformSheetProps,
 } from '@gorhom/bottom-sheet';
+import { useLayer } from 'core-hooks';
 import { getColor, radii, useTheme } from 'core-theme';
-import { type ReactNode, useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useReturnToOpener } from '../../styling/readerWay';
@@ -25,24 +25,12 @@ export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'childre
 /** What begins with a bar of its own would fill the corners of the background. */
 const round = { borderTopLeftRadius: radii.rb8, borderTopRightRadius: radii.rb8, overflow: 'hidden' } as const;
 
-/** The phone's back button closes the sheet before it leaves the screen below. */
-function useBackButton(isOpen: boolean, close: () => void) {
-  useEffect(() => {
-    if (!isOpen) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isOpen, close]);
-}
-
 export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...props }: BottomSheetModalProps) {
   const theme = useTheme();
   const { top } = useSafeAreaInsets();
-  const { sheet, finish } = usePresentation(isOpen, onDismiss);
-  useReturnToOpener(isOpen);
-  useBackButton(isOpen, () => sheet.current?.dismiss());
+  const isShown = useLayer(isOpen, () => onDismiss?.());
+  const { sheet, arrive, finish } = usePresentation(isShown, onDismiss);
+  useReturnToOpener(isShown);
 
   return (
     <PlatformSheet
@@ -58,12 +46,13 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
-      backdropComponent={isOpen ? Backdrop : LeavingBackdrop}
+      backdropComponent={isShown ? Backdrop : LeavingBackdrop}
       backgroundComponent={BottomSheetBackground}
       handleComponent={Handle}
       style={round}
       handleIndicatorStyle={{ width: 36, backgroundColor: getColor(theme, 'inputBorder') }}
       {...props}
+      onAnimate={arrive}
       onDismiss={finish}
     >
       {children}

@@ -1,36 +1,48 @@
 import type { BottomSheetModal as PlatformSheet } from '@gorhom/bottom-sheet';
 import { duration } from 'core-theme';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { Easing } from 'react-native-reanimated';
 
 /** The platform's spring would take a second. */
 export const LEAVING = { duration: duration.d250, easing: Easing.out(Easing.cubic) };
 
+type Phase = 'away' | 'called' | 'up' | 'leaving';
+
+/** A sheet that is dismissed a second time, after a gesture has closed it, never opens again. */
+function dismissOnce(sheet: RefObject<PlatformSheet | null>, phase: RefObject<Phase>) {
+  if (phase.current !== 'up') return;
+  phase.current = 'leaving';
+  sheet.current?.dismiss(LEAVING);
+}
+
 /** Keeps the platform's sheet, which is told to come and go, in step with `isOpen`. */
 export function usePresentation(isOpen: boolean, onDismiss?: () => void) {
   const sheet = useRef<PlatformSheet>(null);
-  const phase = useRef<'away' | 'up' | 'leaving'>('away');
+  const phase = useRef<Phase>('away');
   const isWanted = useRef(false);
 
   useEffect(() => {
     isWanted.current = isOpen;
-    if (isOpen && phase.current === 'away') {
-      phase.current = 'up';
+    if (!isOpen) dismissOnce(sheet, phase);
+    else if (phase.current === 'away') {
+      phase.current = 'called';
       sheet.current?.present();
-    }
-    // A sheet that is dismissed a second time, after a gesture has closed it, never opens again.
-    if (!isOpen && phase.current === 'up') {
-      phase.current = 'leaving';
-      sheet.current?.dismiss(LEAVING);
     }
   }, [isOpen]);
 
   return {
     sheet,
+    /** It begins to move. Dismissed any earlier than in the next frame, it would come all the same, and stay. */
+    arrive: () =>
+      requestAnimationFrame(() => {
+        if (phase.current !== 'called') return;
+        phase.current = 'up';
+        if (!isWanted.current) dismissOnce(sheet, phase);
+      }),
     finish: () => {
       // While it leaves, the platform's sheet does not listen. It comes back afterwards.
       const isWantedBack = phase.current === 'leaving' && isWanted.current;
-      phase.current = isWantedBack ? 'up' : 'away';
+      phase.current = isWantedBack ? 'called' : 'away';
       if (isWantedBack) sheet.current?.present();
       else onDismiss?.();
     },

@@ -1,5 +1,5 @@
 import { Portal, PortalHost } from '@gorhom/portal';
-import { useBackHandler } from 'core-hooks';
+import { useLayer } from 'core-hooks';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
@@ -7,22 +7,19 @@ import type { ModalWindowProps } from './ModalWindow.types';
 
 const HOST = 'modals';
 
-function Layer({ onClose, children }: Omit<ModalWindowProps, 'isVisible'>) {
-  useBackHandler(() => {
-    onClose();
-    return true;
-  });
+/** The platform's own modals are windows of their own here, which would cover the app's alerts. */
+export function ModalWindow({ isVisible, onClose, children }: ModalWindowProps) {
+  const isShown = useLayer(isVisible, onClose);
   return (
-    // An open sheet is drawn after the host, and a dialog can ask about what was pressed in it.
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={[StyleSheet.absoluteFill, { zIndex: 1 }]}>
-      {children}
-    </Animated.View>
+    <Portal hostName={HOST}>
+      {isShown && (
+        // An open sheet is drawn after the host, and a dialog can ask about what was pressed in it.
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={[StyleSheet.absoluteFill, { zIndex: 1 }]}>
+          {children}
+        </Animated.View>
+      )}
+    </Portal>
   );
 }
-
-/** The platform's own modals are windows of their own here, which would cover the app's alerts. */
-export const ModalWindow = ({ isVisible, ...layer }: ModalWindowProps) => (
-  <Portal hostName={HOST}>{isVisible && <Layer {...layer} />}</Portal>
-);
 
 export const ModalHost = () => <PortalHost name={HOST} />;

@@ -1,10 +1,17 @@
+import { useLayer } from 'core-hooks';
 import { Modal } from 'react-native';
 
 import type { ModalWindowProps } from './ModalWindow.types';
 
 /** The whole window, above everything that the app shows. */
 export const ModalWindow = ({ isVisible, onClose, children }: ModalWindowProps) => (
-  <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+  <Modal
+    visible={useLayer(isVisible, onClose)}
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    onRequestClose={onClose}
+  >
     {children}
   </Modal>
 );

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ProductDataFragment } from 'core-api';
 import { type SizeGroups, useLatest, useTranslation } from 'core-hooks';
 import type { ReactNode } from 'react';
@@ -39,8 +38,6 @@ export function ProductSizePicker({
   const { t } = useTranslation();
   const { question, pick, confirm, decline } = usePickSize({ ...props, showFullName: (sizes?.size ?? 0) > 1 });
   const latestPick = useLatest(pick);
-  // Sheets lie above all screens: a link that opens another one must not leave it there.
-  const isFocused = useIsFocused();
   return (
     <Row wide>
       <SelectButton
@@ -57,7 +54,7 @@ export function ProductSizePicker({
       {sizes ? (
         <Picker
           sizes={sizes}
-          isOpen={isOpen && isFocused}
+          isOpen={isOpen}
           selectedSizeId={props.selectedSizeId}
           onPick={latestPick}
           onDismiss={props.handleCloseBottomSheet}
