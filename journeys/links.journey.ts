@@ -1,8 +1,18 @@
-import { journey } from './journey';
+import { journey, type Shopper } from './journey';
+import { enterAs } from './steps';
 
-const shopPage = (path: string) => `/?link=${encodeURIComponent(`https://www.lab.trovana-cz.example/cs/${path}`)}`;
+const toShop = (path: string) => `https://www.lab.trovana-cz.example/cs/${path}`;
+const shopPage = (path: string) => `/?link=${encodeURIComponent(toShop(path))}`;
 
-journey('links from outside open their screen, and back leads on', async ({ page, see, open, knowTheApp }) => {
+/** While the app runs. Of several the last wins. */
+const openLinks = ({ page }: Shopper, ...paths: string[]) =>
+  page.evaluate((urls) => {
+    const { openShopLink } = globalThis as unknown as { openShopLink: (url: string) => void };
+    urls.forEach(openShopLink);
+  }, paths.map(toShop));
+
+journey('links from outside open their screen, and back leads on', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
   await knowTheApp();
   await open(shopPage('category/6000'));
   await see('listing-item-0-ID').waitFor();
@@ -10,14 +20,9 @@ journey('links from outside open their screen, and back leads on', async ({ page
   await see('tab-home-ID').waitFor();
   await page.waitForURL('**/home');
 
-  // While the app runs, from another tab, and the last of two wins.
   await see('tab-profile-ID').tap();
   await page.waitForURL('**/profile');
-  await page.evaluate(() => {
-    const { openShopLink } = globalThis as unknown as { openShopLink: (url: string) => void };
-    openShopLink('https://www.lab.trovana-cz.example/cs/category/6100');
-    openShopLink('https://www.lab.trovana-cz.example/cs/releases');
-  });
+  await openLinks(shopper, 'category/6100', 'releases');
   await page.waitForURL('**/releases');
   await page.goBack();
   await page.waitForURL('**/profile');
@@ -69,3 +74,22 @@ journey(
     await page.waitForURL('**/cart');
   },
 );
+
+journey('a sheet goes with the page that has opened it, and back closes it first', async (shopper) => {
+  const { page, see } = shopper;
+  await enterAs(shopper, 'alex@example.com', '/product/detail/101015');
+  const heart = page.getByRole('button', { name: /^Wishlist, Halden/ }).locator('visible=true');
+  const list = page.getByRole('checkbox', { name: 'Birthday' });
+  await heart.first().tap();
+  await list.waitFor();
+  await openLinks(shopper, 'category/6100');
+  await see('listing-item-0-ID').waitFor();
+  await list.waitFor({ state: 'detached' });
+
+  await page.goBack();
+  await heart.first().tap();
+  await list.waitFor();
+  await page.goBack();
+  await list.waitFor({ state: 'detached' });
+  if (!page.url().includes('/product/')) throw new Error(`Back has left the product for ${page.url()}`);
+});

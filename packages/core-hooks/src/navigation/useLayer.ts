@@ -1,32 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useBackToClose } from './useBackToClose';
-
-/** Whether the caller's page lies on top. What stands outside of all pages always does. */
-function useIsInFront() {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => {
-        for (const stop of stops) stop?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
-
-type Phase = 'away' | 'shown' | 'covered';
-
-function follow(phase: Phase, isOpen: boolean, isInFront: boolean): Phase {
-  if (!isOpen) return 'away';
-  if (phase === 'covered') return phase;
-  if (isInFront) return 'shown';
-  // What opens late, over another page, waits for its own.
-  return phase === 'shown' ? 'covered' : phase;
-}
+import { useIsInFront } from './useIsInFront';
 
 /**
  * For whatever a page opens over itself: a sheet, a question, a menu. It closes as another page comes over its own, or
@@ -35,17 +10,17 @@ function follow(phase: Phase, isOpen: boolean, isInFront: boolean): Phase {
  */
 export function useLayer(isOpen: boolean, close: () => void) {
   const isInFront = useIsInFront();
-  // Phones let a covered page rest: its answer to `close` can come as late as its return, and until then it is not shown.
-  const [phase, setPhase] = useState<Phase>('away');
-  const next = follow(phase, isOpen, isInFront);
-  if (next !== phase) setPhase(next);
+  // Phones let a covered page rest: what `close` changes can come as late as the page's return. It must not show again.
+  const [wasCovered, setWasCovered] = useState(false);
+  const isCovered = isOpen && (wasCovered || !isInFront);
+  if (isCovered !== wasCovered) setWasCovered(isCovered);
 
   const leave = useEffectEvent(close);
   useEffect(() => {
-    if (next === 'covered') leave();
-  }, [next]);
+    if (isCovered) leave();
+  }, [isCovered]);
 
-  const isShown = next === 'shown';
+  const isShown = isOpen && !isCovered;
   useBackToClose(isShown, close);
   return isShown;
 }

@@ -1,6 +1,12 @@
-import { type ActionSheetProviderRef, ActionSheetProvider as ActionSheets } from '@expo/react-native-action-sheet';
+import {
+  type ActionSheetOptions,
+  type ActionSheetProviderRef,
+  ActionSheetProvider as ActionSheets,
+} from '@expo/react-native-action-sheet';
 import { ActionSheetContext } from 'core-hooks';
-import { Fragment, type ReactNode, type RefObject, useRef } from 'react';
+import { Device } from 'core-theme';
+import { Fragment, type ReactNode, type RefObject, useRef, useState } from 'react';
+import { ActionSheetIOS } from 'react-native';
 
 import { AfterFirstScreen } from '../AfterFirstScreen';
 import { Box } from '../Box';
@@ -14,14 +20,42 @@ const Sheets = ({ opener }: { opener: RefObject<ActionSheetProviderRef | null> }
   </Box>
 );
 
+/**
+ * The package opens sheets and can't be told to close one. An iPhone's own can; elsewhere a fresh host takes the place of
+ * the one that shows it.
+ */
+function useSheets() {
+  const opener = useRef<ActionSheetProviderRef>(null);
+  const shown = useRef<ActionSheetOptions>(null);
+  const [host, setHost] = useState(0);
+  const [sheets] = useState(() => ({
+    open: (options: ActionSheetOptions, onChoose: (index?: number) => void) => {
+      shown.current = { ...options };
+      opener.current?.showActionSheetWithOptions(shown.current, (index) => {
+        shown.current = null;
+        onChoose(index);
+      });
+    },
+    close: () => {
+      if (!shown.current) return;
+      if (Device.isApple) ActionSheetIOS.dismissActionSheet();
+      else setHost((last) => last + 1);
+      // The former host still hears the phone's back button, and takes the press while there is something to cancel.
+      shown.current.cancelButtonIndex = undefined;
+      shown.current = null;
+    },
+  }));
+  return { sheets, opener, host };
+}
+
 /** Action sheets open only below it. They stand beside the app, which doesn't wait for them to start. */
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
-  const opener = useRef<ActionSheetProviderRef>(null);
+  const { sheets, opener, host } = useSheets();
   return (
-    <ActionSheetContext value={opener}>
+    <ActionSheetContext value={sheets}>
       {children}
       <AfterFirstScreen>
-        <Sheets opener={opener} />
+        <Sheets key={host} opener={opener} />
       </AfterFirstScreen>
     </ActionSheetContext>
   );

@@ -5,7 +5,7 @@ import {
 import { useLayer } from 'core-hooks';
 import { getColor, radii, useTheme } from 'core-theme';
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useReturnToOpener } from '../../styling/readerWay';
 import { Backdrop, LeavingBackdrop } from './Backdrop';
@@ -27,7 +27,7 @@ const round = { borderTopLeftRadius: radii.rb8, borderTopRightRadius: radii.rb8,
 
 export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...props }: BottomSheetModalProps) {
   const theme = useTheme();
-  const { top } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   const isShown = useLayer(isOpen, () => onDismiss?.());
   const { sheet, arrive, finish } = usePresentation(isShown, onDismiss);
   useReturnToOpener(isShown);
@@ -37,7 +37,7 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       ref={sheet}
       snapPoints={snapPoints}
       enableDynamicSizing={!snapPoints}
-      topInset={top}
+      topInset={insets.top}
       stackBehavior="push"
       // As one single piece, nothing in it could be reached by readers of the screen.
       accessible={false}
@@ -55,7 +55,8 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       onAnimate={arrive}
       onDismiss={finish}
     >
-      {children}
+      {/* It stands below the status bar, so nothing in it needs room for that. */}
+      <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>{children}</SafeAreaInsetsContext>
     </PlatformSheet>
   );
 }

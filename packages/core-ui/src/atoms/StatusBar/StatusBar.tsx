@@ -1,9 +1,9 @@
-import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from 'core-hooks';
 import { useAppLoaderStore } from 'core-stores';
 import { useTheme } from 'core-theme';
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar as PlatformBar } from 'expo-status-bar';
-import { type ComponentType, type ReactNode, use } from 'react';
+import type { ComponentType } from 'react';
 
 interface SystemBarProps {
   style?: 'auto' | 'inverted' | 'light' | 'dark';
@@ -21,21 +21,18 @@ interface Props extends SystemBarProps {
 // In a browser it is a component without properties.
 const SystemBar: ComponentType<SystemBarProps> = PlatformBar;
 
-/** The system follows the last of all mounted bars. A screen beneath another one has no say. */
-const InFront = ({ children }: { children: ReactNode }) => (useIsFocused() ? children : null);
-
 /** Sets the bar at the top and Android's one at the bottom, as the screen lies under both. */
 export function StatusBar({ isDark, forceLoad = false, ...props }: Props) {
   const { statusBarColor } = useTheme();
   const isLoaded = useAppLoaderStore.use.isLoaded();
-  const isInScreen = use(NavigationContext) !== undefined;
-  if (!isLoaded && !forceLoad) return null;
+  // The system follows the last of all drawn bars. A screen beneath another one has no say.
+  const isInFront = useIsInFront();
+  if (!isInFront || (!isLoaded && !forceLoad)) return null;
   const { style = isLoaded && isDark ? 'light' : statusBarColor, hidden } = props;
-  const bars = (
+  return (
     <>
       <SystemBar {...props} style={style} />
       <NavigationBar style={style} hidden={hidden} />
     </>
   );
-  return isInScreen ? <InFront>{bars}</InFront> : bars;
 }

@@ -1,5 +1,6 @@
 import ConfirmHcaptcha from '@hcaptcha/react-native-hcaptcha';
 import { Config } from 'core-config';
+import { useLayer } from 'core-hooks';
 import { useTheme } from 'core-theme';
 import { getDeviceLocale } from 'core-utils';
 import { type ComponentProps, useEffect, useRef } from 'react';
@@ -13,6 +14,7 @@ export function ServiceCaptcha({ onMessage }: HcaptchaProps) {
   const captcha = useRef<ConfirmHcaptcha>(null);
   const { colors, dark } = useTheme();
   useEffect(() => captcha.current?.show(), []);
+  useLayer(true, () => onMessage('cancel'));
 
   const hear = ({ nativeEvent, success, markUsed }: ServiceMessage) => {
     // Otherwise the package would say "expired" two minutes after the token was used.
