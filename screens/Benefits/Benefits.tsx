@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { gqlClient, useLoyaltyQuery } from 'core-api';
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import {
   useIsUserAuthenticated,
   useSafeGoBack,
@@ -8,6 +8,7 @@ import {
   useTopNavigationHeight,
   useTranslation,
 } from 'core-hooks';
+import { headingCase } from 'core-theme';
 import {
   Box,
   Button,
@@ -32,12 +33,11 @@ import { compositionKey, formatCurrency, isString, removeInvisibleCharacters } f
 import { Fragment, useEffect, useState } from 'react';
 
 /** The main brand's page is dark, the second one's light. */
-const BACKGROUND = Config.IS_TROVANA ? 'primary.base' : 'secondary.base';
-const COLOR = Config.IS_TROVANA ? 'singletons.white' : 'textPrimary';
-const CAPITALS = Config.IS_LUMISSE ? 'none' : 'uppercase';
+const BACKGROUND = byBrand({ trovana: 'primary.base', lumisse: 'secondary.base' });
+const COLOR = byBrand({ trovana: 'singletons.white', lumisse: 'textPrimary' });
 
 const Title = ({ children }: { children: string }) => (
-  <Text fontSize="md" fontWeight="heavy" color={COLOR} textAlign="center" textTransform={CAPITALS} m={0}>
+  <Text fontSize="md" fontWeight="heavy" color={COLOR} textAlign="center" textTransform={headingCase} m={0}>
     {children}
   </Text>
 );
@@ -48,7 +48,7 @@ function FAQAccordion({ question, answer }: { question: string; answer: string }
     <Box px="s16">
       <PressableOpacity onPress={toggle} accessibilityState={{ expanded: fold.isOpen }} wide>
         <Row align="center" justify="space-between" gap="s12" py="s16">
-          <Text flex={1} fontSize="xs" fontWeight="heavy" color={COLOR} textTransform={CAPITALS} m={0}>
+          <Text flex={1} fontSize="xs" fontWeight="heavy" color={COLOR} textTransform={headingCase} m={0}>
             {removeInvisibleCharacters(question)}
           </Text>
           <Unfolding.Arrow progress={fold.progress} color={COLOR} />
@@ -120,7 +120,10 @@ export function Benefits() {
         <TopNavigation
           transparent
           accessoryRight={
-            <TopNavigation.Close onPress={goBack} color={Config.IS_TROVANA ? 'singletons.white' : 'primary.base'} />
+            <TopNavigation.Close
+              onPress={goBack}
+              color={byBrand({ trovana: 'singletons.white', lumisse: 'primary.base' })}
+            />
           }
         />
       </Box>
@@ -128,7 +131,7 @@ export function Benefits() {
         <Box h={height} />
         <Title>{t('screens.benefits.title')}</Title>
         <Text color={COLOR} textAlign="center" px="s16">
-          {t(Config.IS_TROVANA ? 'screens.benefits.subtitle' : 'screens.benefits.subtitle.lumisse')}
+          {t(byBrand({ trovana: 'screens.benefits.subtitle', lumisse: 'screens.benefits.subtitle.lumisse' }))}
         </Text>
         <Loaded query={query} skeleton={skeleton} failure="section">
           {({ loyalty }) => {
@@ -155,7 +158,7 @@ export function Benefits() {
       </ScrollView>
       <Footer isFloating bg={BACKGROUND} px="s16" pt="s12">
         <Button
-          variant={Config.IS_TROVANA ? 'solidLight' : 'solid'}
+          variant={byBrand({ trovana: 'solidLight', lumisse: 'solid' })}
           onPress={() => goSignIn({ source: 'user_profile' })}
         >
           {t('general.enterClub')}

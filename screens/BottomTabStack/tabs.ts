@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { Routes } from 'core-routes';
 import type { IconName } from 'core-ui';
 import { testID } from 'core-ui';
@@ -10,7 +10,7 @@ interface Tab {
   testID: string;
 }
 
-const icon = (trovana: IconName, lumisse: IconName) => (Config.IS_LUMISSE ? lumisse : trovana);
+const icon = (trovana: IconName, lumisse: IconName) => byBrand({ trovana, lumisse });
 
 /** What the bar shows for each tab's route. */
 export const TABS: Record<string, Tab> = {

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import type { OnboardingParamList } from 'core-navigation';
 import { Routes } from 'core-routes';
 import { duration } from 'core-theme';
@@ -45,7 +45,7 @@ export function Background() {
       <Layer isShown={step === 0}>
         <Gradient colors={SHADE} />
       </Layer>
-      <Layer isShown={!isFocused && step > 0} bg={Config.IS_TROVANA ? 'singletons.black' : 'secondary.base'}>
+      <Layer isShown={!isFocused && step > 0} bg={byBrand({ trovana: 'singletons.black', lumisse: 'secondary.base' })}>
         {Config.IS_TROVANA && (
           <Layer isShown={isInClub}>
             <Center flex={1}>

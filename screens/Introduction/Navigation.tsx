@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { navigationRefGlobal, useCurrentRouteName } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { duration } from 'core-theme';
@@ -17,7 +17,10 @@ export function Navigation() {
         <TopNavigation
           transparent
           accessoryLeft={
-            <TopNavigation.BackArrow color={Config.IS_TROVANA ? 'singletons.white' : 'primary.base'} onPress={goBack} />
+            <TopNavigation.BackArrow
+              color={byBrand({ trovana: 'singletons.white', lumisse: 'primary.base' })}
+              onPress={goBack}
+            />
           }
         />
       </Stagger>

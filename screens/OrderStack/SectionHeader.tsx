@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 import { Box, Divider, Row, Text } from 'core-ui';
 import type { ReactNode } from 'react';
 
@@ -14,13 +14,7 @@ export const SectionHeader = ({ title, subtitle, accessory }: Props) => (
   <>
     <Row align="center" justify="space-between" gap="s16" py="s14" px="s16">
       <Box flexShrink={1} gap="s4">
-        <Text
-          fontSize="xs"
-          fontWeight="heavy"
-          m={0}
-          textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-          accessibilityRole="header"
-        >
+        <Text fontSize="xs" fontWeight="heavy" m={0} textTransform={headingCase} accessibilityRole="header">
           {title}
         </Text>
         {subtitle && (

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 import { Row, StarsProgress, Text } from 'core-ui';
 
 interface Props {
@@ -11,14 +11,7 @@ interface Props {
 /** How many have rated a product, and how well. */
 export const RatingsTitle = ({ title, total, rating }: Props) => (
   <Row wide align="center" justify="space-between" gap="s8">
-    <Text
-      flexShrink={1}
-      fontSize="sm"
-      fontWeight="heavy"
-      textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-      accessibilityRole="header"
-      m={0}
-    >
+    <Text flexShrink={1} fontSize="sm" fontWeight="heavy" textTransform={headingCase} accessibilityRole="header" m={0}>
       {title}{' '}
       <Text fontSize="sm" color="textBody" m={0}>
         ({total})

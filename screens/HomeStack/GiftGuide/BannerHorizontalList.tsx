@@ -1,12 +1,10 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { useDeepLinkNavigation } from 'core-hooks';
 import { voucherPictures } from 'core-resources';
-import { spacing } from 'core-theme';
+import { headingCase, spacing } from 'core-theme';
 import { Box, HorizontalList, Image, PressableScale, Text } from 'core-ui';
 
 import type { GiftVouchers } from './giftGuideItems';
-
-const CASE = Config.IS_LUMISSE ? 'none' : 'uppercase';
 
 /** For whoever can't decide. */
 export function BannerHorizontalList({ vouchers }: { vouchers?: GiftVouchers }) {
@@ -14,20 +12,21 @@ export function BannerHorizontalList({ vouchers }: { vouchers?: GiftVouchers }) 
   if (!vouchers) return null;
   return (
     <Box wide bg="background" pb="s36">
-      <Box bg={Config.IS_TROVANA ? 'backgroundDark' : 'primary.base'} pb="s32" overflow="hidden">
+      <Box bg={byBrand({ trovana: 'backgroundDark', lumisse: 'primary.base' })} pb="s32" overflow="hidden">
         <Box absolute inset={0}>
-          <Image
-            source={Config.IS_LUMISSE ? voucherPictures.lumisse : voucherPictures.trovana}
-            width="100%"
-            height="100%"
-            contentFit="cover"
-          />
+          <Image source={byBrand(voucherPictures)} width="100%" height="100%" contentFit="cover" />
         </Box>
         <Box px="s16" py="s32" gap="s16">
-          <Text fontSize="3xl" fontWeight="medium" color="singletons.white" textAlign="center" textTransform={CASE}>
+          <Text
+            fontSize="3xl"
+            fontWeight="medium"
+            color="singletons.white"
+            textAlign="center"
+            textTransform={headingCase}
+          >
             {vouchers.title}
           </Text>
-          <Text fontSize="xs" color="singletons.white" textAlign="center" textTransform={CASE}>
+          <Text fontSize="xs" color="singletons.white" textAlign="center" textTransform={headingCase}>
             {vouchers.description}
           </Text>
         </Box>

@@ -1,8 +1,7 @@
 import type { GiftGuideFilterGroupDataFragment, GiftGuideFilterItemDataFragment } from 'core-api';
-import { Config } from 'core-config';
 import { Firebase } from 'core-services';
 import { type GiftGuideFilter, useGiftGuideStore } from 'core-stores';
-import { duration, getColor, spacing, useTheme } from 'core-theme';
+import { duration, getColor, headingCase, spacing, useTheme } from 'core-theme';
 import { ABox, Box, HorizontalList, Image, PressableScale, Row, Text } from 'core-ui';
 import { useEffect } from 'react';
 import { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -63,7 +62,7 @@ export function FilterHorizontalList({ group: { items, title, multiple }, type }
   if (!items?.length || typeof title !== 'string') return null;
   return (
     <Box gap="s16">
-      <Text px="s16" fontSize="md" fontWeight="medium" m={0} textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}>
+      <Text px="s16" fontSize="md" fontWeight="medium" m={0} textTransform={headingCase}>
         {title}
       </Text>
       <HorizontalList

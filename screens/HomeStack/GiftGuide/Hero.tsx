@@ -1,6 +1,5 @@
-import { Config } from 'core-config';
 import { useTopNavigationHeight } from 'core-hooks';
-import { getColor, useTheme } from 'core-theme';
+import { getColor, headingCase, useTheme } from 'core-theme';
 import { ABox, Box, Image, Text } from 'core-ui';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
@@ -69,7 +68,7 @@ export function Hero({ scrollY, title, date, background, textColor, image }: Pro
                   numberOfLines={2}
                   adjustsFontSizeToFit
                   accessibilityRole="header"
-                  textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+                  textTransform={headingCase}
                   style={{ color: textColor ?? getColor(theme, 'singletons.white') }}
                 >
                   {title}

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import {
   navigate,
   useAppNavigation,
@@ -17,11 +17,10 @@ import { HomeList } from './HomeList';
 import { HomeSkeleton } from './HomeSkeleton';
 import { useHomePage } from './useHomePage';
 
-const LOGO = Config.IS_LUMISSE ? (
-  <Svg name="lumisse" color="primary.base" size="s74" />
-) : (
-  <Svg name="trovanaLogo" color="singletons.black" size="s74" />
-);
+const LOGO = byBrand({
+  trovana: <Svg name="trovanaLogo" color="singletons.black" size="s74" />,
+  lumisse: <Svg name="lumisse" color="primary.base" size="s74" />,
+});
 
 type Page = ReturnType<typeof useHomePage>;
 

@@ -12,7 +12,7 @@ import {
   useTrendingCampaignQuery,
   useUpcomingGiftGuideEventsQuery,
 } from 'core-api';
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import {
   useDelayRender,
   useIsUserAuthenticated,
@@ -92,7 +92,7 @@ export function useHomePage() {
       .buildBestSelling(bestSelling.data?.products?.showcases?.bestsellers?.products)
       .build();
 
-  const sections: HomeSection[] = Config.IS_LUMISSE ? buildSecondBrand() : buildMainBrand();
+  const sections: HomeSection[] = byBrand({ trovana: buildMainBrand, lumisse: buildSecondBrand })();
 
   // Right below the hero stands what would push everything else down if it came later.
   const isPatienceOver = useDelayRender(PATIENCE);

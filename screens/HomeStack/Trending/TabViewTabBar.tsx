@@ -1,6 +1,6 @@
 import type { LinkDataFragment } from 'core-api';
-import { Config } from 'core-config';
-import { spacing, useTheme } from 'core-theme';
+import { byBrand } from 'core-config';
+import { headingCase, spacing, useTheme } from 'core-theme';
 import { Box, Image, Row, Text } from 'core-ui';
 import type { ComponentProps } from 'react';
 import { TabBar, type TabDescriptor } from 'react-native-tab-view';
@@ -9,7 +9,7 @@ import { GroupList } from './GroupList';
 import type { TrendingTab } from './useTabView';
 
 /** The room that a title gets for each of its letters, in points. */
-const LETTER = Config.IS_LUMISSE ? 4 : 11;
+const LETTER = byBrand({ trovana: 11, lumisse: 4 });
 
 const RenderLabel: NonNullable<TabDescriptor<TrendingTab>['label']> = ({ route, focused }) => (
   <Row
@@ -28,7 +28,7 @@ const RenderLabel: NonNullable<TabDescriptor<TrendingTab>['label']> = ({ route, 
       numberOfLines={1}
       m={0}
       color={focused ? 'primary.base' : 'singletons.white'}
-      textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+      textTransform={headingCase}
     >
       {route.title}
     </Text>

@@ -1,5 +1,5 @@
 import { SizeKind } from 'core-api';
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { useTranslation } from 'core-hooks';
 import { duration } from 'core-theme';
 import { Box, Button, Row, Stagger, testID } from 'core-ui';
@@ -10,9 +10,10 @@ import { Leaving } from '../Leaving';
 import { useGenderChoice } from './useGenderChoice';
 import { useIntroduction } from './useIntroduction';
 
-const LOOK = Config.IS_TROVANA
-  ? ({ variant: 'solidLight', color: 'primary' } as const)
-  : ({ variant: 'solidInverse', color: 'secondary' } as const);
+const LOOK = byBrand({
+  trovana: { variant: 'solidLight', color: 'primary' },
+  lumisse: { variant: 'solidInverse', color: 'secondary' },
+});
 
 const Entering = ({ children }: { children: ReactNode }) => (
   <Stagger initialEnteringDelay={duration.d400} duration={duration.d350}>

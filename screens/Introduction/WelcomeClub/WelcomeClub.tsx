@@ -5,12 +5,14 @@ import { introductionAnimations } from 'core-resources';
 import { AuthRedirectType } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { duration } from 'core-theme';
-import { AnswerButtons, Box, ClubBenefits, FloatingDrawing, Stagger, StatusBar } from 'core-ui';
+import { AnswerButtons, Box, ClubBenefits, createDynamicComponent, FloatingDrawing, Stagger, StatusBar } from 'core-ui';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TitleLumisse } from './TitleLumisse';
 import { TitleTrovana } from './TitleTrovana';
+
+const Title = createDynamicComponent({ trovana: TitleTrovana, lumisse: TitleLumisse });
 
 function Footer() {
   const { t } = useTranslation();
@@ -47,7 +49,7 @@ export function WelcomeClub() {
             </Stagger>
           )}
         </Box>
-        {Config.IS_TROVANA ? <TitleTrovana /> : <TitleLumisse />}
+        <Title />
         <Box flex={1} minH="s16" />
         <Footer />
       </Box>

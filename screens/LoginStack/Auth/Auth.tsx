@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { useKeyboardAvoidance, useParams, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
 import { Divider, Screen, TabViewTabBar, TopNavigation, testID, Warning } from 'core-ui';
 import { useState } from 'react';
@@ -28,7 +28,7 @@ export function Auth() {
   const canSkip = isFromCart && !isRegistrationRequired;
   return (
     <Screen
-      title={t(Config.IS_TROVANA ? 'general.trvnAccount' : 'general.lumisseAccount')}
+      title={t(byBrand({ trovana: 'general.trvnAccount', lumisse: 'general.lumisseAccount' }))}
       // Greek and Bulgarian leave no room for both texts on a small phone.
       titleFontSize={canSkip ? 'xs' : 'sm'}
       restrictTitleWidth={canSkip}

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { orderCheckAnimations, orderLoadingAnimations } from 'core-resources';
 import { Box, createDynamicComponent, LottieBox } from 'core-ui';
 import { useEffect, useState } from 'react';
@@ -43,7 +43,7 @@ export function Hero({ isLoading, isAnimationDone, setIsAnimationDone }: Props) 
   if (isAnimationDone) return <Check />;
   return (
     // The second brand waits before an empty area: the drawings only measure the time.
-    <Box wide tall opacity={Config.IS_LUMISSE ? 0 : 1}>
+    <Box wide tall opacity={byBrand({ trovana: 1, lumisse: 0 })}>
       <LottieBox
         key={index}
         source={orderLoadingAnimations[index] ?? {}}

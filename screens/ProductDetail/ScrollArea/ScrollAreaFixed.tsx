@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { ABox } from 'core-ui';
 import type { ReactNode } from 'react';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FIXED_TOP_RANGE } from '../sizes';
 
-const BACKGROUND = Config.IS_TROVANA ? 'backgroundLight' : 'background';
+const BACKGROUND = byBrand({ trovana: 'backgroundLight', lumisse: 'background' });
 
 interface Props {
   translateY: SharedValue<number>;

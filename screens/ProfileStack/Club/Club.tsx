@@ -1,6 +1,6 @@
 import { Config } from 'core-config';
 import { useBottomTabHeight, useSafeGoBack, useTranslation } from 'core-hooks';
-import { spacing } from 'core-theme';
+import { headingCase, spacing } from 'core-theme';
 import { Box, CustomersOnly, HeaderLargeTitle, Loaded, Skeleton, Svg, Text, TopNavigation } from 'core-ui';
 import type { ComponentType } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
@@ -20,7 +20,7 @@ function ClubSectionListSectionHeader({ title }: Pick<ClubSection, 'title'>) {
     <Text
       fontSize="2xs"
       fontWeight="medium"
-      textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+      textTransform={headingCase}
       accessibilityRole="header"
       m={0}
       px="s12"

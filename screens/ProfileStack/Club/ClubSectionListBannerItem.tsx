@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useLoyalty, useTranslation } from 'core-hooks';
 import { Box, Center, ProgressBar, Svg, Text } from 'core-ui';
 import { formatCurrency, isValueNumber } from 'core-utils';
@@ -20,7 +20,7 @@ const LoyaltyProgress = ({ progress, name }: { progress: number; name: string })
 export function ClubSectionListBannerItem() {
   const { t } = useTranslation();
   const { isVIP, missing, currency, percentage, countOfDays, daysProgress } = useLoyalty(true);
-  const enter = Config.IS_TROVANA ? 'screens.benefits.enterClub' : 'screens.benefits.enterClub.lumisse';
+  const enter = byBrand({ trovana: 'screens.benefits.enterClub', lumisse: 'screens.benefits.enterClub.lumisse' });
   const hasDays = isVIP && isValueNumber(countOfDays) && countOfDays > 0 && isValueNumber(daysProgress);
   return (
     <Box bg="surface.light" borderRadius="rb8" p="s24" align="center" gap="s8" overflow="hidden">

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useBoolean, useLoyalty, useTranslation } from 'core-hooks';
 import { getColor, useTheme } from 'core-theme';
 import { ABox, Box, Button, CircularProgress, Divider, ListItem, ListItemVariantsType, Svg, Text } from 'core-ui';
@@ -47,12 +47,22 @@ function Content({ title, note, icon, isLocked, close }: VIPBenefit & { close: (
       >
         {t(title)}
       </Text>
-      <Text fontSize="2xs" color={Config.IS_TROVANA ? 'singletons.white' : 'textPrimary'} textAlign="center" m={0}>
+      <Text
+        fontSize="2xs"
+        color={byBrand({ trovana: 'singletons.white', lumisse: 'textPrimary' })}
+        textAlign="center"
+        m={0}
+      >
         {t(note)}
       </Text>
       {isValueNumber(percentage) && <LoyaltyProgress value={progress} isVIP={isVIP} />}
       {!isVIP && missing !== null && (
-        <Text fontSize="2xs" color={Config.IS_TROVANA ? 'singletons.white' : 'textPrimary'} textAlign="center" m={0}>
+        <Text
+          fontSize="2xs"
+          color={byBrand({ trovana: 'singletons.white', lumisse: 'textPrimary' })}
+          textAlign="center"
+          m={0}
+        >
           {t('screens.club.subtitle', { price: formatCurrency(Math.max(0, missing), currency) })}
         </Text>
       )}
@@ -90,9 +100,11 @@ export function ClubSectionListVIPItem({ isFirst, isLast, ...benefit }: VIPBenef
         height={isLocked ? 55 : 50}
         // The kit's own background takes no colour.
         backgroundComponent={undefined}
-        backgroundStyle={{ backgroundColor: getColor(theme, Config.IS_TROVANA ? 'primary.base' : 'surface.lightX') }}
+        backgroundStyle={{
+          backgroundColor: getColor(theme, byBrand({ trovana: 'primary.base', lumisse: 'surface.lightX' })),
+        }}
         handleIndicatorStyle={{
-          backgroundColor: getColor(theme, Config.IS_TROVANA ? 'singletons.white' : 'primary.base'),
+          backgroundColor: getColor(theme, byBrand({ trovana: 'singletons.white', lumisse: 'primary.base' })),
         }}
       >
         <Content {...benefit} close={close} />

@@ -1,5 +1,5 @@
 import { SizeKind } from 'core-api';
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useUserStore } from 'core-stores';
 import { testID } from 'core-ui';
 
@@ -13,6 +13,9 @@ export const GENDER_TABS = [
   ...(Config.IS_TROVANA ? [{ key: SizeKind.Kids, testID: kids }] : []),
 ];
 
+/** What the tab for everybody stores. */
+const EVERYBODY = byBrand({ trovana: null, lumisse: SizeKind.Unisex });
+
 /** A choice that this brand has no tab for counts as none. */
 export const findTab = (gender: SizeKind | null) =>
   Math.max(
@@ -24,6 +27,5 @@ export const findTab = (gender: SizeKind | null) =>
 export function onIndexChange(index: number) {
   const tab = GENDER_TABS[index];
   if (!tab) return;
-  const isEverybody = tab.key === SizeKind.Unisex;
-  useUserStore.getState().setGender(isEverybody && Config.IS_TROVANA ? null : tab.key);
+  useUserStore.getState().setGender(tab.key === SizeKind.Unisex ? EVERYBODY : tab.key);
 }

@@ -1,10 +1,10 @@
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useTranslation } from 'core-hooks';
 import { Box, Center, PressableScale, Svg, Text } from 'core-ui';
 
 import { useOpenAmioChat } from './useOpenAmioChat';
 
-const COLOR = Config.IS_TROVANA ? 'singletons.white' : 'primary.base';
+const COLOR = byBrand({ trovana: 'singletons.white', lumisse: 'primary.base' });
 
 export function AmioBanner() {
   const { t } = useTranslation();
@@ -13,7 +13,7 @@ export function AmioBanner() {
     <Box borderRadius="rb8" overflow="hidden">
       <PressableScale
         onPress={openChat}
-        bg={Config.IS_TROVANA ? 'primary.base' : 'surface.lightX'}
+        bg={byBrand({ trovana: 'primary.base', lumisse: 'surface.lightX' })}
         align="center"
         py="s24"
       >
@@ -42,7 +42,7 @@ export function AmioBanner() {
         >
           {t('screens.profile.supportTitle')}
         </Text>
-        <Text fontSize="2xs" color={Config.IS_TROVANA ? 'singletons.white' : 'textPrimary'} m={0}>
+        <Text fontSize="2xs" color={byBrand({ trovana: 'singletons.white', lumisse: 'textPrimary' })} m={0}>
           {t('screens.profile.startLiveChat')}
         </Text>
       </PressableScale>

@@ -1,5 +1,5 @@
 import { type CustomerDataFragment, gqlClient, LoyaltyStatus, useCustomerQuery } from 'core-api';
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useStackProfile, useTranslation } from 'core-hooks';
 import {
   Box,
@@ -20,7 +20,11 @@ import { VIPBanner } from './VIPBanner';
 function Name({ children, isVIP }: { children: string; isVIP: boolean }) {
   return (
     <Row align="center" justify="space-between">
-      <Text flexShrink={1} fontWeight="medium" color={Config.IS_TROVANA ? 'singletons.vipGreen' : 'textPrimary'}>
+      <Text
+        flexShrink={1}
+        fontWeight="medium"
+        color={byBrand({ trovana: 'singletons.vipGreen', lumisse: 'textPrimary' })}
+      >
         {children}
       </Text>
       {isVIP && <Svg name="vip-badge" />}

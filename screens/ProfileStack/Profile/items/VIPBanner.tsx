@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useLoyalty, useStackProfile, useTranslation } from 'core-hooks';
 import { Box, Center, PressableScale, Svg, Text, VIPBenefits } from 'core-ui';
 import { formatCurrency } from 'core-utils';
@@ -8,13 +8,13 @@ export function VIPBanner() {
   const { t } = useTranslation();
   const { goClub } = useStackProfile();
   const { missing, currency } = useLoyalty(true);
-  const titleColor = Config.IS_TROVANA ? 'singletons.white' : 'primary.base';
+  const titleColor = byBrand({ trovana: 'singletons.white', lumisse: 'primary.base' });
   return (
     <Box pt="s24">
       <Box borderRadius="rb8" overflow="hidden">
         <PressableScale
           onPress={goClub}
-          bg={Config.IS_TROVANA ? 'primary.base' : 'surface.lightX'}
+          bg={byBrand({ trovana: 'primary.base', lumisse: 'surface.lightX' })}
           align="center"
           px="s16"
           py="s24"

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import type { Color } from 'core-theme';
 
 import { Box } from '../Box';
@@ -12,7 +12,7 @@ interface Props {
 }
 
 export const ProductLabel = ({ value, color }: Props) => (
-  <Box align="flex-start" justify="center" pl={Config.IS_TROVANA ? 's0' : 's4'}>
+  <Box align="flex-start" justify="center" pl={byBrand({ trovana: 's0', lumisse: 's4' })}>
     <Row bg={color || 'singletons.white'} px="s6" py="s4" pb="s3" align="center" borderRadius="r4">
       <Text
         color={color ? 'singletons.white' : 'singletons.black'}

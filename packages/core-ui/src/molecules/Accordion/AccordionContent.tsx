@@ -1,6 +1,6 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import type { ServerLink } from 'core-hooks';
-import { Device, duration } from 'core-theme';
+import { Device, duration, headingCase } from 'core-theme';
 import { memo } from 'react';
 import { FadeIn } from 'react-native-reanimated';
 
@@ -37,10 +37,10 @@ export const AccordionContent = memo(function AccordionContent({ title, link, on
           h={ACCORDION_CONTENT_HEIGHT}
           pl="s8"
           align="center"
-          borderBottomWidth={Config.IS_TROVANA ? 's1' : 's0'}
-          borderBottomColor={Config.IS_TROVANA ? 'divider.light' : 'transparent'}
+          borderBottomWidth={byBrand({ trovana: 's1', lumisse: 's0' })}
+          borderBottomColor={byBrand({ trovana: 'divider.light', lumisse: 'transparent' })}
         >
-          <Text fontSize="xs" numberOfLines={2} textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}>
+          <Text fontSize="xs" numberOfLines={2} textTransform={headingCase}>
             {title}
           </Text>
         </Row>

@@ -1,5 +1,5 @@
-import { Config } from 'core-config';
 import { useTranslation } from 'core-hooks';
+import { headingCase } from 'core-theme';
 
 import { Box } from '../../atoms/Box';
 import { Row } from '../../atoms/Row';
@@ -35,13 +35,7 @@ export function AddressInfo({ hideAlias = false, testID, ...address }: Props) {
     <Row wide align="center" testID={testID}>
       <Box flexShrink={1}>
         {!hideAlias && alias ? (
-          <Text
-            fontSize="2xs"
-            fontWeight="heavy"
-            color="textPrimary"
-            m={0}
-            textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-          >
+          <Text fontSize="2xs" fontWeight="heavy" color="textPrimary" m={0} textTransform={headingCase}>
             {alias}
           </Text>
         ) : null}

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { useEffect } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -13,7 +13,7 @@ export default function Progress() {
   useEffect(() => progress.set(withTiming(0.57, { duration: 800 })), [progress]);
   return (
     <>
-      <Row gap="s16" bg={Config.IS_TROVANA ? 'primary.base' : 'surface.lightX'} p="s16">
+      <Row gap="s16" bg={byBrand({ trovana: 'primary.base', lumisse: 'surface.lightX' })} p="s16">
         <CircularProgress size={140} progress={progress} />
         <CircularProgress size={90} strokeWidth={8} progress={progress}>
           <Text m={0} color="status.success">

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { type FontSize, useTheme } from 'core-theme';
 import { type ReactNode, useState } from 'react';
 import Animated, { type SharedValue, useAnimatedProps, useAnimatedReaction } from 'react-native-reanimated';
@@ -33,7 +33,11 @@ function Percentage({ progress, fontSize = 'xl' }: Pick<Props, 'progress' | 'fon
   );
   return (
     <Row>
-      <Text fontSize={fontSize} fontWeight="heavy" color={Config.IS_TROVANA ? 'singletons.white' : 'primary.base'}>
+      <Text
+        fontSize={fontSize}
+        fontWeight="heavy"
+        color={byBrand({ trovana: 'singletons.white', lumisse: 'primary.base' })}
+      >
         {`${percent}%`}
       </Text>
     </Row>

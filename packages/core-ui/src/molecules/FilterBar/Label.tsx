@@ -1,14 +1,7 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 
 import { Text, type TextProps } from '../../atoms/Text';
 
 export const Label = (props: TextProps) => (
-  <Text
-    fontSize="2xs"
-    fontWeight="heavy"
-    lineHeight="s20"
-    numberOfLines={1}
-    textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-    {...props}
-  />
+  <Text fontSize="2xs" fontWeight="heavy" lineHeight="s20" numberOfLines={1} textTransform={headingCase} {...props} />
 );

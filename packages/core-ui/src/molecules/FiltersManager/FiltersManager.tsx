@@ -1,5 +1,5 @@
-import { Config } from 'core-config';
 import type { Spacing } from 'core-theme';
+import { headingCase } from 'core-theme';
 
 import { Box } from '../../atoms/Box';
 import { Divider } from '../../atoms/Divider';
@@ -45,14 +45,7 @@ export function FiltersManager({
             color={isActive ? 'status.error' : 'primary.base'}
             fillRule={isActive ? 'nonzero' : 'evenodd'}
           />
-          <Text
-            flex={1}
-            fontSize="xs"
-            fontWeight="medium"
-            color="textBody"
-            textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-            m={0}
-          >
+          <Text flex={1} fontSize="xs" fontWeight="medium" color="textBody" textTransform={headingCase} m={0}>
             {title}
           </Text>
           <Switch

@@ -1,6 +1,6 @@
 import { isNetworkError, isUnsupportedVersionError } from 'core-api';
-import { Config } from 'core-config';
 import { useTranslation } from 'core-hooks';
+import { headingCase } from 'core-theme';
 import type { TextKey } from 'locales';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -79,12 +79,7 @@ export function InfoPanelError({ children, hideLogo = false, ...props }: Props) 
     <FadingFrame>
       {!hideLogo && (icon ?? <Svg name="error-cross" />)}
       <Box wide px="s16" pt="s32" align="center">
-        <Text
-          fontSize="md"
-          fontWeight="heavy"
-          textAlign="center"
-          textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-        >
+        <Text fontSize="md" fontWeight="heavy" textAlign="center" textTransform={headingCase}>
           {t(title)}
         </Text>
         {text && (

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 
 import { Text, type TextProps } from '../../atoms/Text';
 
@@ -10,7 +10,7 @@ export const LinkText = ({ disabled, color = 'textPrimary', fontWeight = 'heavy'
   <Text
     fontSize="xs"
     fontWeight={fontWeight}
-    textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+    textTransform={headingCase}
     // A row has room for two.
     numberOfLines={2}
     mt="s0"

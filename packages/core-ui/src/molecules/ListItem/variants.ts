@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import type { Color } from 'core-theme';
 
 export enum ListItemVariantsType {
@@ -16,19 +16,20 @@ export const variants: Record<ListItemVariantsType, Record<Part, Color>> = {
     backgroundPress: 'pressable.light',
     accessoryRightColor: 'primary.base',
   },
-  [ListItemVariantsType.VIP]: Config.IS_TROVANA
-    ? {
-        titleColor: 'singletons.vipGreen',
-        descriptionColor: 'textTertiary',
-        backgroundColor: 'surface.darkX',
-        backgroundPress: 'backgroundDark',
-        accessoryRightColor: 'singletons.vipGreen',
-      }
-    : {
-        titleColor: 'textPrimary',
-        descriptionColor: 'textPrimary',
-        backgroundColor: 'surface.darkX',
-        backgroundPress: 'singletons.vipGreen:o20',
-        accessoryRightColor: 'textPrimary',
-      },
+  [ListItemVariantsType.VIP]: byBrand({
+    trovana: {
+      titleColor: 'singletons.vipGreen',
+      descriptionColor: 'textTertiary',
+      backgroundColor: 'surface.darkX',
+      backgroundPress: 'backgroundDark',
+      accessoryRightColor: 'singletons.vipGreen',
+    },
+    lumisse: {
+      titleColor: 'textPrimary',
+      descriptionColor: 'textPrimary',
+      backgroundColor: 'surface.darkX',
+      backgroundPress: 'singletons.vipGreen:o20',
+      accessoryRightColor: 'textPrimary',
+    },
+  }),
 };

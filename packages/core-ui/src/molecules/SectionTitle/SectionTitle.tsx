@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 import type { ReactNode } from 'react';
 
 import { Box } from '../../atoms/Box';
@@ -21,7 +21,7 @@ export const SectionTitle = ({ title, subtitle, accessoryRight, inverse = false 
         fontSize="md"
         fontWeight="heavy"
         color={inverse ? 'singletons.white' : 'textPrimary'}
-        textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+        textTransform={headingCase}
         accessibilityRole="header"
         m={0}
       >

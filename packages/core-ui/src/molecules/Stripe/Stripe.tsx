@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand, Config } from 'core-config';
 import { useTranslation } from 'core-hooks';
 import { spacing } from 'core-theme';
 
@@ -11,7 +11,7 @@ import { testID } from '../../testID';
 import { Marquee } from '../Marquee';
 
 /** Also of whatever a stripe stands on. */
-export const STRIPE_COLOR = Config.IS_LUMISSE ? 'status.error' : 'primary.base';
+export const STRIPE_COLOR = byBrand({ trovana: 'primary.base', lumisse: 'status.error' });
 
 interface Props {
   title: string;

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Apple } from '../../atoms/Apple';
@@ -55,13 +55,7 @@ export const Subheading = ({ title, subtitle, onPress, isLoading, isDisabled, pr
       {isLoading || isDisabled ? null : (
         <Box wide>
           <Row align="center" justify="center" gap="s10" px="s16">
-            <Text
-              flexShrink={1}
-              fontWeight="heavy"
-              textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-              numberOfLines={1}
-              m={0}
-            >
+            <Text flexShrink={1} fontWeight="heavy" textTransform={headingCase} numberOfLines={1} m={0}>
               {title}
             </Text>
             <Arrow progress={progress} />

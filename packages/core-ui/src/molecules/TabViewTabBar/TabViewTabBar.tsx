@@ -1,5 +1,4 @@
-import { Config } from 'core-config';
-import { Device, spacing, useTheme } from 'core-theme';
+import { Device, headingCase, spacing, useTheme } from 'core-theme';
 import type { ComponentProps } from 'react';
 import { type Route, TabBar, type TabDescriptor } from 'react-native-tab-view';
 
@@ -20,7 +19,7 @@ const drawLabel =
         color={color}
         fontWeight={Device.isAndroid || focused ? 'medium' : 'regular'}
         textAlign="center"
-        textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+        textTransform={headingCase}
         numberOfLines={isAlone ? undefined : 1}
       >
         {route.title}

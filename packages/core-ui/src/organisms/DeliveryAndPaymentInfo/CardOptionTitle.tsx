@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 
 import { Row } from '../../atoms/Row';
 import { Svg } from '../../atoms/Svg';
@@ -6,7 +6,7 @@ import { Text } from '../../atoms/Text';
 
 export const CardOptionTitle = ({ title }: { title: string }) => (
   <Row align="center" px="s16" pt="s16">
-    <Text flex={1} fontSize="xs" fontWeight="heavy" m={0} textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}>
+    <Text flex={1} fontSize="xs" fontWeight="heavy" m={0} textTransform={headingCase}>
       {title}
     </Text>
     <Svg name="arrow-right" size="s16" />

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 
 import { Text } from '../../atoms/Text';
 
@@ -12,7 +12,7 @@ export const ListingTitle = ({ title }: { title?: string | null }) =>
       fontSize="xl"
       fontWeight="heavy"
       textAlign="center"
-      textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
+      textTransform={headingCase}
       accessibilityRole="header"
     >
       {title}

@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { useTranslation } from 'core-hooks';
 import { duration } from 'core-theme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,9 +18,10 @@ interface Props {
 }
 
 /** The buttons are made for dark ground, which the second brand's light pages lack. */
-const PANEL =
-  Config.IS_LUMISSE &&
-  ({ bg: 'primary.base', pt: 's20', style: { borderTopLeftRadius: 24, borderTopRightRadius: 24 } } as const);
+const PANEL = byBrand({
+  trovana: undefined,
+  lumisse: { bg: 'primary.base', pt: 's20', style: { borderTopLeftRadius: 24, borderTopRightRadius: 24 } },
+});
 
 /** At the bottom of a page that asks for something: yes, or not now. */
 export function AnswerButtons({ title, delay, isLoading, onPress, onNotNow }: Props) {

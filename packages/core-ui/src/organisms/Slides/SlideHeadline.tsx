@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { headingCase } from 'core-theme';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Box } from '../../atoms/Box';
@@ -33,15 +33,7 @@ function Line({ scrollX, lead, ...props }: LineProps) {
       transform: [{ translateX: x * lead * SLIDE_WIDTH }],
     };
   });
-  return (
-    <AText
-      color="singletons.white"
-      textTransform={Config.IS_LUMISSE ? 'none' : 'uppercase'}
-      m={0}
-      {...props}
-      style={[SHADOW, style]}
-    />
-  );
+  return <AText color="singletons.white" textTransform={headingCase} m={0} {...props} style={[SHADOW, style]} />;
 }
 
 /** Its lines part as the slide leaves the middle. */

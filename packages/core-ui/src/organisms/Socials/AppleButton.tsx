@@ -1,4 +1,4 @@
-import { Config } from 'core-config';
+import { byBrand } from 'core-config';
 import { radii } from 'core-theme';
 import {
   AppleAuthenticationButton,
@@ -17,7 +17,7 @@ export const AppleButton = ({ isDisabled, onPress }: Props) => (
   <AppleAuthenticationButton
     buttonType={AppleAuthenticationButtonType.SIGN_IN}
     buttonStyle={AppleAuthenticationButtonStyle.WHITE_OUTLINE}
-    cornerRadius={Config.IS_TROVANA ? radii.r0 : radii.r8}
+    cornerRadius={byBrand({ trovana: radii.r0, lumisse: radii.r8 })}
     style={{ height: 48, borderColor: 'black', opacity: isDisabled ? 0.4 : 1 }}
     onPress={onPress}
   />
