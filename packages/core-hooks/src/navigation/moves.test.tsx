@@ -7,6 +7,7 @@ import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { BackHandler, Platform } from 'react-native';
 
+import { watchPages } from '../session/openPages';
 import { useDeepLinkNavigation } from './useDeepLinkNavigation';
 import { navigationRefGlobal as navigation } from './useNavigationHistory';
 import { useSafeBackButton, useSafeGoBack } from './useSafeGoBack';
@@ -60,6 +61,7 @@ function start(initialState?: object) {
         <Root.Screen name={Routes.BOTTOM_TAB} component={BottomTab} />
         <Root.Screen name={Routes.RELEASES} component={Screen} />
         <Root.Screen name={Routes.WEB} component={Screen} />
+        <Root.Screen name={Routes.LOGIN} component={Screen} />
       </Root.Navigator>
     </NavigationContainer>,
   );
@@ -126,6 +128,24 @@ it('leaves nothing beneath the home page when a link started the app elsewhere',
   await go('Releases', ({ goBack }) => goBack());
   expect(here()?.name).toBe('Trovana');
   expect(rootRoutes()).toEqual(['BottomTab']);
+});
+
+it('keeps the pages of a customer who signs in again, and closes them for anybody else', async () => {
+  watchPages();
+  const { setToken, signIn } = useUserStore.getState();
+  start();
+  signIn('first', 'anna');
+  await go('Trovana', (screen) => screen.shopping.goListingCategories({ categoryId: '5' }));
+  await act(async () => setToken(null));
+  await act(async () => signIn('second', 'anna'));
+  expect(here()?.params).toMatchObject({ categoryId: '5' });
+
+  await act(async () => setToken(null));
+  await act(async () => navigation.navigate(Routes.LOGIN, { screen: Routes.AUTH }));
+  await act(async () => signIn('third', 'ben'));
+  expect(rootRoutes()).toEqual(['BottomTab', 'Login']);
+  await go('Login', ({ goBack }) => goBack());
+  expect(here()?.name).toBe('ShoppingNavigation');
 });
 
 it('leads home by the phone’s back button too, and from there out of the app', async () => {

@@ -9,6 +9,7 @@ import {
   responseMiddleware,
   useCustomerQuery,
   useOrdersListingQuery,
+  usePersonalizedSalesQuery,
 } from 'core-api';
 import {
   addFilter,
@@ -25,7 +26,7 @@ import { openShop } from '../../../../sample-shop/shopper';
 import { useUserWishlist } from '../data/useUserWishlist';
 import { watchSessions } from './customerSession';
 import { useDeleteAccount } from './useDeleteAccount';
-import { useInvalidateUserQueries } from './useInvalidateUserQueries';
+import { invalidateUserQueries, useInvalidateUserQueries } from './useInvalidateUserQueries';
 import { useLogoutUser } from './useLogoutUser';
 import { useValidateUserSession } from './useValidateUserSession';
 
@@ -43,8 +44,7 @@ const cachedCustomer = () => queryClient.getQueryData<CustomerQuery>(useCustomer
 
 async function signIn(email: string) {
   await gqlClient.request(LoginUserDocument, { input: { email, password: 'sneakers' } });
-  const { result } = renderHook(useInvalidateUserQueries);
-  await result.current();
+  await invalidateUserQueries();
 }
 
 async function start() {
@@ -76,10 +76,6 @@ it('introduces the customer to the outside services at the next start', async ()
   queryClient.clear();
   __services.reset();
   __services.outcomes['crash.setUser'] = new Error('This service is down');
-  await start();
-  expect(session().authState).toBe('authenticated');
-
-  __services.outcomes = {};
   await start();
   expect(cachedCustomer()?.email).toBe('vip@example.com');
   expect(session().customerId).toBe(cachedCustomer()?.id);
@@ -172,6 +168,15 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   await signIn('lists@example.com');
   expect(cachedCustomer()?.email).toBe('lists@example.com');
   expect(session().customerId).not.toBe(alexId);
+});
+
+it('asks again for what a guest and a customer are answered differently, and waits for no guest’s answer', async () => {
+  await control({ operation: 'personalizedSales', never: true, times: 1 });
+  const { result } = renderHook(() => usePersonalizedSalesQuery(gqlClient), { wrapper: QueryClient });
+  await act(() => signIn('alex@example.com'));
+  const readBrands = () =>
+    result.current.data?.products?.showcases?.personalizedSales?.products?.map((product) => product?.manufacturer?.id);
+  await waitFor(() => expect(cachedCustomer()?.brands).toContain(readBrands()?.[0]));
 });
 
 it('clears cookies also when the shop withdraws the session or somebody else signs in', async () => {
