@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { useCartQuery, useNavigationQuery } from '../contract/generated';
+import { useActiveFeaturesQuery, useCartQuery, useNavigationQuery } from '../contract/generated';
 import { queryClient, resetCache } from './cache';
 import { QueryClient } from './QueryClient';
 
@@ -13,6 +13,13 @@ it('leaves nothing of the old shop after a change', async () => {
     .mockResolvedValueOnce({ cart: { id: 'new' } });
   const { result } = renderHook(() => useCartQuery({ request }), { wrapper: QueryClient });
   await waitFor(() => expect(result.current.data?.cart?.id).toBe('old'));
+  const requestFeatures = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue({ activeFeatures: [] });
+  const features = renderHook(() => useActiveFeaturesQuery({ request: requestFeatures }).data, {
+    wrapper: QueryClient,
+  });
   queryClient.setQueryData(useNavigationQuery.getKey(), { navigation: [] });
   act(() => void result.current.refetch());
 
@@ -20,5 +27,6 @@ it('leaves nothing of the old shop after a change', async () => {
   answerLate({ cart: { id: 'late' } });
 
   await waitFor(() => expect(result.current.data?.cart?.id).toBe('new'));
+  await waitFor(() => expect(features.result.current).toEqual({ activeFeatures: [] }));
   expect(queryClient.getQueryData(useNavigationQuery.getKey())).toBeUndefined();
 });

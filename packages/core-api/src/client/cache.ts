@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryClient } from '@tanstack/react-query';
 import { wait } from 'core-utils';
 
 const HOUR = 3_600_000;
@@ -24,9 +24,16 @@ export const queryClient = new QueryClient({
  * again what is on screen. Ends when that is there.
  */
 export async function resetCache() {
-  queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
-  for (const query of queryClient.getQueryCache().getAll()) query.reset();
-  // Whoever calls this may close pages too, and others turn to something else. Nobody asks for what they showed.
+  const cache = queryClient.getQueryCache();
+  const former = cache.getAll();
+  notifyManager.batch(() => {
+    for (const query of former) {
+      query.reset();
+      cache.remove(query);
+    }
+  });
+  // Pages may close with this, or turn to something else. Only those that are still there then ask for what they show.
   await wait(0);
+  for (const { observers } of former) for (const observer of observers) observer.setOptions(observer.options);
   await queryClient.refetchQueries({ type: 'active', stale: true });
 }
