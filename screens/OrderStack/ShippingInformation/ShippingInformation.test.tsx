@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { gqlClient, QueryClient, queryClient, useCartQuery, useContactFormQuery } from 'core-api';
+import { useUserStore } from 'core-stores';
 import { useRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import 'locales';
@@ -47,6 +48,15 @@ const draw = (isOpen: boolean) => (
   </SafeAreaProvider>
 );
 
+/** A step back and forward again. */
+async function comeBack({ rerender }: ReturnType<typeof render>) {
+  rerender(draw(false));
+  // The step never shows an old form.
+  await waitFor(() => expect(queryClient.getQueryData(useContactFormQuery.getKey())).toBeUndefined());
+  rerender(draw(true));
+  await screen.findByLabelText('Email');
+}
+
 const read = (label: string) => screen.getByLabelText(label).props.value;
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
@@ -62,17 +72,21 @@ afterEach(() => queryClient.clear());
 
 it('what was typed stands there again after a step back, and the rest is as the shop has it now', async () => {
   ask(schema);
-  const { rerender } = render(draw(true));
+  const view = render(draw(true));
   await screen.findByLabelText('Note');
   type('Note', 'Ring once');
   fireEvent(screen.getByRole('switch'), 'valueChange', true);
   type('Company', 'Acme');
 
-  rerender(draw(false));
   ask({ ...schema, defaultValue: { email: 'lee@example.com', note: 'Ring twice' } });
-  rerender(draw(true));
-  await screen.findByDisplayValue('lee@example.com');
-  expect(['Note', 'Company'].map(read)).toEqual(['Ring once', 'Acme']);
+  await comeBack(view);
+  expect(['Email', 'Note', 'Company'].map(read)).toEqual(['lee@example.com', 'Ring once', 'Acme']);
+
+  // The next customer gets nothing of it.
+  act(() => useUserStore.getState().signIn('token', 'lee'));
+  act(() => useUserStore.getState().signIn('token', 'ann'));
+  await comeBack(view);
+  expect(read('Note')).toBe('Ring twice');
 });
 
 it('who gets the order depends neither on the country nor on the way of delivery', async () => {
@@ -81,24 +95,17 @@ it('who gets the order depends neither on the country nor on the way of delivery
   const person = { 'First name': 'Ann', 'Last name': 'Lee', Email: 'ann@example.com' };
   const labels = Object.keys(person);
   ask(whole, 'ADDRESS_FORM_FULL');
-  const { rerender } = render(draw(true));
+  const view = render(draw(true));
   await screen.findByLabelText('City');
   for (const [label, text] of Object.entries({ ...person, City: 'Brno' })) type(label, text);
 
-  const comeBack = async () => {
-    rerender(draw(false));
-    // The step never shows an old form.
-    await waitFor(() => expect(queryClient.getQueryData(useContactFormQuery.getKey())).toBeUndefined());
-    rerender(draw(true));
-    await screen.findByLabelText('Email');
-  };
   ask(whole, 'ADDRESS_FORM_FULL', 'DE');
-  await comeBack();
+  await comeBack(view);
   expect([...labels, 'City'].map(read)).toEqual([...Object.values(person), '']);
   ask({ properties: { ...name, email: field('Email') } }, 'ADDRESS_FORM_PARTIAL', 'DE');
-  await comeBack();
+  await comeBack(view);
   expect(labels.map(read)).toEqual(Object.values(person));
   ask(whole, 'ADDRESS_FORM_FULL');
-  await comeBack();
+  await comeBack(view);
   expect([...labels, 'City'].map(read)).toEqual([...Object.values(person), 'Brno']);
 });

@@ -1,3 +1,4 @@
+import { useUserStore } from 'core-stores';
 import { createUnitIdKey, useServerForm } from 'core-ui';
 import {
   createContext,
@@ -18,6 +19,8 @@ interface Typed {
   value: unknown;
   /** Where the order went. */
   country?: string | null;
+  /** Whoever uses the phone after somebody has left gets nothing of it. */
+  session: number;
 }
 
 /** What was typed by somebody who went a step back. It stands there again afterwards, as far as it is asked for. */
@@ -48,11 +51,15 @@ function takeUp(draft: Draft, fields: ContactFormModel['fields'], country?: stri
 /** The state of the contact form, which outlives a step back. */
 export function useContactForm(model: ContactFormModel, country?: string | null) {
   const draft = useContext(DraftContext);
-  const [{ values, rest }] = useState(() => takeUp(draft.current, model.fields, country));
+  const [session] = useState(useUserStore.getState().endedSessions);
+  const [{ values, rest }] = useState(() => {
+    const own = draft.current.filter((typed) => typed.session === session);
+    return takeUp(own, model.fields, country);
+  });
   const { form, getTyped } = useServerForm(model, values);
 
   const keep = useEffectEvent(() => {
-    draft.current = [...rest, ...getTyped().map(([name, value]) => ({ name, value, country }))];
+    draft.current = [...rest, ...getTyped().map(([name, value]) => ({ name, value, country, session }))];
   });
   // Before the fields leave: they take their values with them.
   useLayoutEffect(() => () => keep(), []);
