@@ -12,6 +12,7 @@ import { SelectDropdownBottomSheetList } from './SelectDropdownBottomSheetList';
 /** Searches while the shopper types in a sheet, and picks one of the results. The caller runs the search. */
 export function SelectDropdown({
   items,
+  query,
   searchValue,
   setSearchValue,
   onSelectChange,
@@ -64,6 +65,7 @@ export function SelectDropdown({
       >
         <SelectDropdownBottomSheetList
           items={items}
+          query={query}
           searchValue={searchValue}
           isLoading={isLoading}
           showSearchValue={showSearchValue}

@@ -1,4 +1,5 @@
 import type { TextInputProps } from '../../atoms/TextInput';
+import type { LoadedQuery } from '../Loaded';
 
 export interface SelectDropdownItem {
   id: string;
@@ -15,6 +16,8 @@ export interface SelectDropdownEntry extends SelectDropdownItem {
 
 export interface SelectDropdownProps extends TextInputProps {
   items: SelectDropdownItem[];
+  /** What brings the items. Where only they count, a search that failed must not look like one that found nothing. */
+  query?: LoadedQuery<unknown>;
   searchValue: string;
   setSearchValue: (text: string) => void;
   onSelectChange: (entry: SelectDropdownEntry) => void;

@@ -3,12 +3,12 @@ import { spacing } from 'core-theme';
 import { BottomSheetFlatList } from '../../atoms/BottomSheet';
 import { Box } from '../../atoms/Box';
 import { EmptyView } from '../../atoms/EmptyView';
-import type { SelectDropdownItem } from './SelectDropdown.types';
+import { Loaded } from '../Loaded';
+import type { SelectDropdownItem, SelectDropdownProps } from './SelectDropdown.types';
 import { SelectDropdownBottomSheetListItem } from './SelectDropdownBottomSheetListItem';
 import { SelectDropdownBottomSheetListSearch } from './SelectDropdownBottomSheetListSearch';
 
-interface Props {
-  items: SelectDropdownItem[];
+interface Props extends Pick<SelectDropdownProps, 'items' | 'query'> {
   searchValue: string;
   isLoading: boolean;
   showSearchValue: boolean;
@@ -19,6 +19,7 @@ interface Props {
 
 export function SelectDropdownBottomSheetList({
   items,
+  query,
   searchValue,
   isLoading,
   showSearchValue,
@@ -49,7 +50,13 @@ export function SelectDropdownBottomSheetList({
         ListEmptyComponent={
           isEmpty || isLoading ? null : (
             <Box pt="s36">
-              <EmptyView />
+              {query ? (
+                <Loaded query={query} failure="section">
+                  {() => <EmptyView />}
+                </Loaded>
+              ) : (
+                <EmptyView />
+              )}
             </Box>
           )
         }

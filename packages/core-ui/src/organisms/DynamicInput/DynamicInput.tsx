@@ -6,7 +6,7 @@ import { SelectDropdown, type SelectDropdownProps } from '../../molecules/Select
 import { createPlaceOptions } from '../DynamicSelect/createPlaceOptions';
 
 export interface DynamicInputProps
-  extends Omit<SelectDropdownProps, 'items' | 'searchValue' | 'setSearchValue' | 'isLoading'> {
+  extends Omit<SelectDropdownProps, 'items' | 'query' | 'searchValue' | 'setSearchValue' | 'isLoading'> {
   /** Whose places are searched. Without a country there is nothing to find. */
   country?: string;
 }
@@ -25,18 +25,22 @@ function useSearch(value = '') {
 /** Finds a place of a country by its name. */
 export function DynamicInput({ country = '', ...props }: DynamicInputProps) {
   const [search, setSearch] = useSearch(props.defaultValue);
-  const { data, isLoading } = useLocationsQuery(
-    gqlClient,
-    { country, nameSearch: search },
-    { enabled: country !== '' && search !== '' },
-  );
+  const isSearching = country !== '' && search !== '';
+  const query = useLocationsQuery(gqlClient, { country, nameSearch: search }, { enabled: isSearching });
   const text = search.toLowerCase();
   const items = text
-    ? createPlaceOptions(data?.locations).filter(({ title }) => title.toLowerCase().includes(text))
+    ? createPlaceOptions(query.data?.locations).filter(({ title }) => title.toLowerCase().includes(text))
     : [];
   return (
     <Row wide zIndex="z1">
-      <SelectDropdown {...props} items={items} searchValue={search} setSearchValue={setSearch} isLoading={isLoading} />
+      <SelectDropdown
+        {...props}
+        items={items}
+        query={isSearching ? query : undefined}
+        searchValue={search}
+        setSearchValue={setSearch}
+        isLoading={query.isLoading}
+      />
     </Row>
   );
 }

@@ -27,7 +27,8 @@ export function DynamicSelect({
   ...props
 }: DynamicSelectProps) {
   const isDisabled = isDependsOn && !unitId;
-  const query = useLocationsQuery(gqlClient, { country, unitId }, { enabled: !isDisabled && country !== '' });
+  const hasPlaces = !isDisabled && country !== '';
+  const query = useLocationsQuery(gqlClient, { country, unitId }, { enabled: hasPlaces });
   const { data, isLoading } = query;
   const isWithin = isDependsOn && Boolean(unitId);
   const subunits = data?.locations?.find((place) => place?.id === unitId)?.subunits;
@@ -51,7 +52,7 @@ export function DynamicSelect({
     <Select
       {...props}
       data={places}
-      query={query}
+      query={hasPlaces ? query : undefined}
       isDisabled={isDisabled}
       accessoryRight={isLoading ? <ActivityIndicator /> : <Svg name="arrow-down" />}
     />

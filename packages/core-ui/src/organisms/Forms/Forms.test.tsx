@@ -10,7 +10,6 @@ import {
 import { Google } from 'core-services';
 import { useRegistrationStore } from 'core-stores';
 import { setCrashReporter } from 'core-utils';
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -19,6 +18,7 @@ import { openShop } from '../../../../../sample-shop/shopper';
 import { FormBuilder } from './FormBuilder';
 import { readFormSchema } from './readFormSchema';
 import { showFieldErrors } from './showFieldErrors';
+import { useServerForm } from './useServerForm';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const reporter = { captureException: jest.fn(), captureMessage: jest.fn(), setContext: jest.fn() };
@@ -141,7 +141,7 @@ it('finds the ids of places that were saved by name', async () => {
   expect((await send()).location).toMatchObject({ region_unitId: 'RO-3', city: 'Turda', city_unitId: 'RO-3-2' });
 });
 
-it('searches places by name, and empties the field with the search', async () => {
+it('searches places by name, also after a failure, and empties the field with the search', async () => {
   await showAddress('bg');
   await press(input('location.city'));
   fireEvent.changeText(screen.getByPlaceholderText('Enter your location'), 'вар');
@@ -149,6 +149,13 @@ it('searches places by name, and empties the field with the search', async () =>
   expect((await send()).location).toMatchObject({ city: 'Варна', city_unitId: 'BG-3-1' });
 
   await press(input('location.city'));
+  const request = jest.spyOn(gqlClient, 'request').mockRejectedValue(new Error('No'));
+  fireEvent.changeText(screen.getByPlaceholderText('Enter your location'), 'соф');
+  await screen.findByText('Unexpected error', {}, { timeout: 5000 });
+  request.mockRestore();
+  await press(screen.getByText('Try again'));
+  await screen.findByText('София');
+
   await act(async () => fireEvent.changeText(screen.getByPlaceholderText('Enter your location'), ''));
   expect((await send()).location).toMatchObject({ city: null, city_unitId: null });
 });
@@ -209,18 +216,14 @@ const tokenForm = readFormSchema(
   '{"properties":{"city":{"widget":"string"}},"defaultValue":{"city":"Brno","token":"x"}}',
 );
 
-function WrittenForm() {
-  const form = useForm({ shouldUnregister: true });
-  const { setValue } = form;
-  useEffect(() => {
-    for (const [name, value] of Object.entries(tokenForm?.defaultValues ?? {})) setValue(name, value);
-  }, [setValue]);
+function WholeForm() {
+  const { form } = useServerForm(tokenForm ?? { fields: [], defaultValues: {} });
   const send = form.handleSubmit((values) => submit(values));
   return <FormBuilder form={form} fields={tokenForm?.fields ?? []} onSubmit={send} />;
 }
 
-it('sends values without a field, such as a token, once they are written into it', async () => {
-  render(<WrittenForm />);
+it('sends values without a field, such as a token', async () => {
+  render(<WholeForm />);
   await act(async () => fireEvent(input('city'), 'submitEditing'));
   expect(submit).toHaveBeenCalledWith(expect.objectContaining({ city: 'Brno', token: 'x' }));
 });

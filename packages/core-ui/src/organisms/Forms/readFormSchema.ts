@@ -17,8 +17,7 @@ export function createNestedObject(values: Record<string, unknown>): Record<stri
  * and for one that cannot be read.
  *
  * The default values also hold some without a field, such as a token. A form whose fields come and go
- * (`shouldUnregister`) sends only what its fields hold, and what was written into it. There, give `useForm` no default
- * values, and write each of them once: `form.setValue(name, value)`.
+ * (`shouldUnregister`) forgets them; `useServerForm` keeps them.
  */
 export function readFormSchema(text: string | null | undefined, options: FieldOptions = {}) {
   const schema = safeParse<FormSchema>(text);
