@@ -40,7 +40,9 @@ export function useServerForm({ fields, defaultValues }: Schema, typedBefore: Va
   useEffect(() => {
     write(defaultValues);
     written.current = defaultValues;
-  }, [defaultValues]);
+    // A field that comes later begins with them.
+    form.resetDefaultValues(createNestedObject(defaultValues));
+  }, [form, defaultValues]);
 
   return {
     form,
