@@ -37,6 +37,14 @@ it('is given by the switch or the sentence, while the link only opens the wordin
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Web', params: { url: 'https://example.com/terms' } });
 });
 
+it('opens its wording by the Enter key, too, and is not given by that', () => {
+  show({ versionId: 'terms-4', url: 'https://example.com/terms' });
+  const stopPropagation = jest.fn();
+  fireEvent(screen.getByRole('link'), 'keyDown', { key: 'Enter', stopPropagation });
+  expect(navigation.getCurrentRoute()?.name).toBe('Web');
+  expect(stopPropagation).toHaveBeenCalled();
+});
+
 it('is plain text without a page, and reports that nobody can give it', () => {
   show({});
   fireEvent.press(screen.getByText('I agree to the terms'));
