@@ -1,5 +1,6 @@
 import { spacing } from 'core-theme';
 
+import { Box } from '../../atoms/Box';
 import { EmptyView } from '../../atoms/EmptyView';
 import { AlphabetFlashList } from '../AlphabetFlashList';
 import { PhoneInputBottomSheetItem } from './PhoneInputBottomSheetItem';
@@ -30,7 +31,11 @@ export const PhoneInputList = ({ data, selectedItem, onSelectItem, onDismiss }: 
       />
     )}
     extraData={selectedItem}
-    ListEmptyComponent={<EmptyView />}
+    ListEmptyComponent={
+      <Box pt="s36">
+        <EmptyView />
+      </Box>
+    }
     bounces={false}
     showsVerticalScrollIndicator={false}
     removeClippedSubviews={false}
