@@ -24,7 +24,7 @@ interface Props {
 
 /** Without a value, it is on its way. */
 const Line = ({ label, value, isBold }: { label: string; value?: string; isBold?: boolean }) => (
-  <Row wide justify="space-between">
+  <Row wide align="center" justify="space-between">
     <Text fontSize="xs" m={0}>
       {label}
     </Text>
