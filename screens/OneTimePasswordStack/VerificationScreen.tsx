@@ -23,7 +23,7 @@ export function VerificationScreen({ isShown, leave, action, children, ...info }
             <HeaderScreenInfo {...info} />
             <Stagger initialEnteringDelay={duration.d700}>{children}</Stagger>
           </ScrollView>
-          <Footer size="medium" px="s16" pt="s12" gap="s8">
+          <Footer px="s16" pt="s12" gap="s8">
             <Stagger initialEnteringDelay={duration.d700}>
               {action}
               <Box align={action ? 'center' : undefined}>

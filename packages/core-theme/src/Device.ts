@@ -18,8 +18,8 @@ export const Device = {
   heightPercentage: (percent: number) => (getWindow().height * percent) / 100,
   /** Without the status bar above it. */
   topNavigationHeight: 52,
-  /** Heights of the bars at the bottom of a screen, without what the phone reserves below them. */
-  footer: { small: 72, medium: 80, large: 128, xLarge: 176 },
+  /** Heights of the bars at the bottom of a screen, without what the phone reserves below them. A sum and a button are medium. */
+  footer: { small: 72, medium: 105, large: 128, xLarge: 176 },
   bottomTab: { height: 60, heightWithBottom: 84 },
   selectOnlyIOS: <Value>(value: Value) => (isApple ? value : undefined),
   selectOnlyAndroid: <Value>(value: Value) => (isApple ? undefined : value),

@@ -1,12 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useBottomTabHeight } from 'core-hooks';
 import { emptyCartAnimation, emptyCartPicture } from 'core-resources';
-import { duration, spacing } from 'core-theme';
+import { Device, duration, spacing } from 'core-theme';
 import { Center, createDynamicComponent, Image, LottieBox, PressableOpacity, testID } from 'core-ui';
 import { useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-
-import { FOOTER_HEIGHT } from './Footer';
 
 interface Size {
   width: number;
@@ -54,7 +52,7 @@ const Drawing = createDynamicComponent({
 export function CartEmpty() {
   const window = useWindowDimensions();
   const { height: tabHeight } = useBottomTabHeight();
-  const height = window.height - tabHeight - FOOTER_HEIGHT - spacing.s100;
+  const height = window.height - tabHeight - Device.footer.medium - spacing.s100;
   return (
     <Center h={height} mx="s36">
       <Drawing width={window.width} height={height} />

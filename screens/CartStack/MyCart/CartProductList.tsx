@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { CartProductDataFragment } from 'core-api';
 import { useBottomTabHeight } from 'core-hooks';
-import { spacing } from 'core-theme';
+import { Device, spacing } from 'core-theme';
 import { Box, createCartCardProduct, createCartLineKey, KeyboardScrollView, NextFrame, RefreshControl } from 'core-ui';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
@@ -11,7 +11,6 @@ import { CartEmpty } from './CartEmpty';
 import { CartFooter } from './CartFooter';
 import { CartHeader } from './CartHeader';
 import { CartItem } from './CartItem';
-import { FOOTER_HEIGHT } from './Footer';
 
 /** Below the field for a code stands the button that confirms it. */
 const CONFIRM_HEIGHT = 72;
@@ -38,7 +37,7 @@ export function CartProductList(props: Props) {
   }, [warningText]);
 
   return (
-    <Box flex={1} mb={height + FOOTER_HEIGHT}>
+    <Box flex={1} mb={height + Device.footer.medium}>
       <Animated.FlatList
         ref={list as never}
         data={data}

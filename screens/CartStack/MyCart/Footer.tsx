@@ -11,9 +11,6 @@ import { FastCheckout } from './FastCheckout';
 import { TotalPrice } from './TotalPrice';
 import { useOrderFlow } from './useOrderFlow';
 
-/** What the list above leaves free for it. */
-export const FOOTER_HEIGHT = 100;
-
 interface Props {
   items: CartProductDataFragment[];
   /** The cart can't be read: nobody can say that it is empty. */
@@ -51,7 +48,7 @@ function Bar({ items, hasFailed, totalPrice, productsPriceWithoutTax }: Props) {
   return (
     <>
       <Divider />
-      <Box bg="surface.light" h={FOOTER_HEIGHT} px="s16" gap="s8" justify="center">
+      <Box bg="surface.light" h={Device.footer.medium} px="s16" gap="s8" justify="center">
         {isEmpty && !hasFailed && (
           <Text fontSize="2xs" textAlign="center" m={0}>
             {t('screens.cart.cartIsEmpty')}

@@ -1,6 +1,5 @@
 import { type CartQuery, type CheckoutQuery, gqlClient, isCartWarning, useCartQuery, useCheckoutQuery } from 'core-api';
 import { useNavigationFooterHeight, useTranslation } from 'core-hooks';
-import { spacing } from 'core-theme';
 import {
   Box,
   CartWarnings,
@@ -57,7 +56,7 @@ export function DeliveryAndPayment() {
   useGuestSignIn();
   return (
     <Screen title={t('screens.cart.deliveryAndPayment')} bg="backgroundLight">
-      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1, paddingBottom: footer.size + spacing.s36 }}>
+      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1, paddingBottom: footer.size }}>
         <Loaded query={query} skeleton={<MultiSelect items={createSections(t)} selected={[]} />}>
           {({ cart }) => (
             <>

@@ -1,6 +1,5 @@
 import { gqlClient, isCartWarning, useCartQuery, useContactFormQuery } from 'core-api';
 import { useKeyboardAvoidance, useNavigationFooterHeight, useTranslation } from 'core-hooks';
-import { spacing } from 'core-theme';
 import { Box, Loaded, Screen } from 'core-ui';
 
 import { ContactForm } from './ContactForm';
@@ -17,7 +16,7 @@ export function ShippingInformation() {
   return (
     <Screen title={t('screens.cart.shippingInformation')} bg="backgroundLight">
       {/* A little less than the footer takes, or a strip of the background would stand above it. */}
-      <Box flex={1} pb={footer.size + spacing.s24}>
+      <Box flex={1} pb={footer.size}>
         <Loaded query={query}>
           {(model) => (
             <ContactForm
