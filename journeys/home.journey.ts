@@ -59,6 +59,8 @@ for (const brand of BRANDS) {
 journey('a pulled page is fetched anew, and can be tried again after a failure', async (shopper) => {
   const { page, see, shopAnswers, expectErrors } = shopper;
   expectErrors(/Failed to load resource/);
+  // The campaign's film is gone, too: its poster stays, and that is no failure.
+  await page.route('**/video/**', (route) => route.fulfill({ status: 404 }));
   await openHome(shopper);
   await see('category-0-ID').waitFor();
 

@@ -3,25 +3,16 @@ import type { ProductStockAvailabilityDataFragment } from 'core-api';
 import type { Context } from '../context';
 import { categories, findProduct } from '../data/catalogue';
 import { type SizeType, savableSizes } from '../data/sizes';
-import { text } from '../data/text';
 import type { Product } from '../data/types';
-import { refuse } from '../errors';
 import { categoryPicture } from '../pictures/addresses';
 import { productDetailRecord, sizeGuideRecord } from '../records/productDetail';
 import { piecesLeft } from '../world/stock';
 import type { Resolvers } from './index';
 
-const GONE = text(
-  'This product is no longer sold',
-  'Tento produkt už neprodáváme',
-  'Dieses Produkt wird nicht mehr verkauft',
-  'Tento produkt už nepredávame',
-);
-
-function productOf({ house, say }: Context, id: string) {
+/** What is no longer sold has no record, as with releases and outfits. */
+function answerOf<Answer>(context: Context, id: string, create: (context: Context, product: Product) => Answer) {
   const product = findProduct(id);
-  if (!product?.houses.includes(house)) throw refuse(say(GONE));
-  return product;
+  return product?.houses.includes(context.house) ? create(context, product) : null;
 }
 
 function availabilityOf({ world }: Context, { variants }: Product): ProductStockAvailabilityDataFragment {
@@ -52,10 +43,9 @@ const SIZE_SHELVES: Partial<Record<SizeType, string>> = {
 
 export const products: Resolvers = {
   Products: {
-    detail: (_, { id }: { id: string }, context) => productDetailRecord(context, productOf(context, id)),
-    availability: (_, { id }: { id: string }, context) => availabilityOf(context, productOf(context, id)),
-    sizeGuide: (_, { productId }: { productId: string }, context) =>
-      sizeGuideRecord(context, productOf(context, productId)),
+    detail: (_, { id }: { id: string }, context) => answerOf(context, id, productDetailRecord),
+    availability: (_, { id }: { id: string }, context) => answerOf(context, id, availabilityOf),
+    sizeGuide: (_, { productId }: { productId: string }, context) => answerOf(context, productId, sizeGuideRecord),
     sizes: (_, __, { origin, say }) =>
       savableSizes.map(({ id, title, groups }) => {
         const shelf = categories.find(({ slug }) => slug === SIZE_SHELVES[id]);

@@ -67,6 +67,12 @@ it('sells no jersey before it can ask for the print', async () => {
   screen.getByText('Select player');
 });
 
+it('says of a product that is no longer sold that there is nothing to try again', async () => {
+  open('999999');
+  await screen.findByText('We can’t find this page');
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 it('reviews that did not come are no missing reviews, and can be asked for again', async () => {
   const { request } = gqlClient;
   const asked = jest.spyOn(gqlClient, 'request').mockImplementation((options) => {

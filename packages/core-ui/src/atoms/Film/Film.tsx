@@ -5,6 +5,7 @@ import { type ComponentProps, useState } from 'react';
 
 import type { BoxStyleProps } from '../../styling/boxStyle';
 import { ABox } from '../Box';
+import { settleAttempts } from './settleAttempts';
 import type { useFilm } from './useFilm';
 
 interface Props extends BoxStyleProps {
@@ -26,6 +27,7 @@ export function Film({ player, testID, ...box }: Props) {
       style={{ transitionProperty: 'opacity', transitionDuration: duration.d300 }}
     >
       <VideoView
+        ref={settleAttempts}
         // The package's types for browsers know their own player only.
         player={player as ComponentProps<typeof VideoView>['player']}
         nativeControls={false}

@@ -1,0 +1,2 @@
+/** Phones have nothing to settle. */
+export const settleAttempts = undefined;
