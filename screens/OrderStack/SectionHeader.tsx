@@ -7,10 +7,12 @@ interface Props {
   subtitle?: string;
   /** At the end of the row. */
   accessory?: ReactNode;
+  /** Whether a line parts it from its section. */
+  isParted?: boolean;
 }
 
 /** Heads a section of a step. */
-export const SectionHeader = ({ title, subtitle, accessory }: Props) => (
+export const SectionHeader = ({ title, subtitle, accessory, isParted = true }: Props) => (
   <>
     <Row align="center" justify="space-between" gap="s16" py="s14" px="s16">
       <Box flexShrink={1} gap="s4">
@@ -25,6 +27,6 @@ export const SectionHeader = ({ title, subtitle, accessory }: Props) => (
       </Box>
       {accessory}
     </Row>
-    <Divider />
+    <Divider bg={isParted ? undefined : 'transparent'} />
   </>
 );

@@ -1,5 +1,5 @@
 import { ConsentEvent } from 'core-api';
-import { Box, Terms } from 'core-ui';
+import { Box, Divider, Terms } from 'core-ui';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { readConsents } from './addressInputs';
@@ -9,15 +9,18 @@ export function Consents() {
   const { setValue } = useFormContext();
   const consents: unknown = useWatch({ name: 'consents' });
   return (
-    <Box p="s16" bg="surface.light">
-      <Terms
-        event={ConsentEvent.AnonymousOrder}
-        inverted
-        terms={readConsents(consents)}
-        onPressCheck={(versionId, isChecked) =>
-          setValue('consents', { ...Object(consents), [versionId]: String(isChecked) })
-        }
-      />
-    </Box>
+    <>
+      <Box p="s16" bg="surface.light">
+        <Terms
+          event={ConsentEvent.AnonymousOrder}
+          inverted
+          terms={readConsents(consents)}
+          onPressCheck={(versionId, isChecked) =>
+            setValue('consents', { ...Object(consents), [versionId]: String(isChecked) })
+          }
+        />
+      </Box>
+      <Divider />
+    </>
   );
 }

@@ -61,6 +61,7 @@ export function ContactForm({ model, country, warnings }: Props) {
         <SectionHeader
           title={title && t(title)}
           subtitle={choice}
+          isParted={name !== 'termsAndConditions'}
           accessory={
             choice && (
               <Switch

@@ -1,6 +1,6 @@
 import { gqlClient, isCartWarning, useCartQuery, useContactFormQuery } from 'core-api';
 import { useKeyboardAvoidance, useNavigationFooterHeight, useTranslation } from 'core-hooks';
-import { Box, Loaded, Screen } from 'core-ui';
+import { ActivityIndicator, Box, Center, FadeLoading, Loaded, Screen } from 'core-ui';
 
 import { ContactForm } from './ContactForm';
 import { readContactForm } from './readContactForm';
@@ -15,9 +15,8 @@ export function ShippingInformation() {
 
   return (
     <Screen title={t('screens.cart.shippingInformation')} bg="backgroundLight">
-      {/* A little less than the footer takes, or a strip of the background would stand above it. */}
       <Box flex={1} pb={footer.size}>
-        <Loaded query={query}>
+        <Loaded query={query} skeleton={null}>
           {(model) => (
             <ContactForm
               model={model}
@@ -26,6 +25,11 @@ export function ShippingInformation() {
             />
           )}
         </Loaded>
+        <FadeLoading isLoading={query.isPending}>
+          <Center flex={1}>
+            <ActivityIndicator />
+          </Center>
+        </FadeLoading>
       </Box>
     </Screen>
   );
