@@ -1,7 +1,7 @@
 import { gqlClient, showError, useRecreateFromOrderMutation } from 'core-api';
 import {
+  inCartQueue,
   isKnownAsPaid,
-  keepCheckout,
   useAppNavigation,
   useBackHandler,
   useBusyAction,
@@ -33,12 +33,12 @@ export function ClosePayments() {
   const { orderId, secureKey, deeplink, webviewLink } = useParams('CartOrderPayments');
   const navigation = useAppNavigation();
   const { goDeliveryAndPayment, goMyCart, goThankYou } = useStackCart();
-  const { mutateAsync } = useRecreateFromOrderMutation(gqlClient);
+  const { mutateAsync } = useRecreateFromOrderMutation(gqlClient, inCartQueue);
 
   /** Gives whether the order is settled: cancelled, or paid meanwhile. */
   const cancel = async (order: OrderToPay) => {
     try {
-      await keepCheckout((await mutateAsync(order)).CartOps?.recreateFromOrder ?? {});
+      await mutateAsync(order);
       useWaitingOrderStore.getState().forget(order.orderId);
       goDeliveryAndPayment(true);
       return true;

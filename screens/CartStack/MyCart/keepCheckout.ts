@@ -2,11 +2,11 @@ import { type CartQuery, type CheckoutQuery, queryClient, useCartQuery, useCheck
 
 type Answer = Partial<CartQuery & CheckoutQuery>;
 
-/** Changes of the checkout are answered by the whole cart and all there is to choose: every screen shows it from now on. */
+/** Every screen shows from now on what the shop says at the start of the checkout. */
 export async function keepCheckout({ cart, checkout }: Answer) {
   if (cart) {
     const queryKey = useCartQuery.getKey();
-    // A cart that was asked for before the change would come back as it was.
+    // A cart that was asked for before would come back as it was.
     await queryClient.cancelQueries({ queryKey });
     queryClient.setQueryData<CartQuery>(queryKey, { cart });
   }
