@@ -1,4 +1,4 @@
-import { gqlClient, isEmptyCartError, useCartQuery, useCustomerQuery } from 'core-api';
+import { gqlClient, useCartQuery, useCustomerQuery } from 'core-api';
 import { useIsUserAuthenticated } from 'core-hooks';
 import { Device } from 'core-theme';
 import { ABox, Badge } from 'core-ui';
@@ -21,9 +21,8 @@ function Count({ count }: { count: number }) {
 }
 
 function Cart() {
-  const { data, error } = useCartQuery(gqlClient, undefined, { retry: false });
-  // The cart of before is still there when the shop says that there is none any more.
-  const items = (!isEmptyCartError(error) && data?.cart?.items) || [];
+  const { data } = useCartQuery(gqlClient, undefined, { retry: false });
+  const items = data?.cart?.items ?? [];
   return <Count count={items.reduce((sum, item) => sum + (item?.quantity ?? 0), 0)} />;
 }
 

@@ -7,7 +7,6 @@ import {
   type GiftThresholdDataFragment,
   gqlClient,
   isCartWarning,
-  isEmptyCartError,
   queryClient,
   useCartQuery,
 } from 'core-api';
@@ -16,11 +15,10 @@ import { Firebase } from 'core-services';
 import { isNonNullable } from 'core-utils';
 import { useCallback } from 'react';
 
-const cartKey = useCartQuery.getKey();
 /** How old the cart may be when its screen is first shown: at the start of the app, or after an addition, it has just come. */
 const JUST_COME = 2000;
 
-const readCart = () => queryClient.getQueryData<CartQuery>(cartKey)?.cart;
+const readCart = () => queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart;
 
 /** By the amount that each needs. One without an amount comes last. */
 export const sortGiftThresholds = (thresholds: GiftThresholdDataFragment[]) => {
@@ -35,17 +33,13 @@ export function useCart() {
     retry: false,
     staleTime: JUST_COME,
     onSuccess: () => void trackCartStep(1),
-    onError: (failure) => {
-      // The tab's badge and the checkout read the same entry.
-      if (isEmptyCartError(failure) && readCart()) queryClient.setQueryData<CartQuery>(cartKey, { cart: null });
-    },
   });
   const refresh = async () => {
     // Until the shop has heard of every change, its answer would take back what was just pressed.
     await cartEdits.waitForAll();
     await refetch();
   };
-  useRefreshOnFocus(refresh, isSuccess);
+  useRefreshOnFocus(() => isSuccess && refresh());
   useKeyboardAvoidance();
   useFocusEffect(
     useCallback(() => {
@@ -54,7 +48,7 @@ export function useCart() {
     }, []),
   );
 
-  const cart = isEmptyCartError(error) ? null : data?.cart;
+  const cart = data?.cart;
   // A change of one line leaves the rest of the screen as it is.
   const parts = useUnchanged({
     vouchers: cart?.vouchers ?? [],
@@ -71,7 +65,7 @@ export function useCart() {
     selectedCountry: cart?.selectedCountry,
     totalPrice: cart?.totalPrice,
     productsPriceWithoutTax: cart?.ecommerce?.productsPriceWithoutTax,
-    error: isEmptyCartError(error) ? null : error,
+    error,
     isLoading: isPending,
     ...useRefreshByUser(refresh),
   };

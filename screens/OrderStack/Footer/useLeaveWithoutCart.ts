@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { type CartQuery, isEmptyCartError } from 'core-api';
+import type { CartQuery } from 'core-api';
 import { useStackCart } from 'core-hooks';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -7,11 +7,10 @@ import { useEffect, useEffectEvent } from 'react';
  * What has been ordered can't be ordered again: the steps up to the order close once the cart is gone. A link, or going
  * back in a browser, could still open them.
  */
-export function useLeaveWithoutCart({ data, error }: UseQueryResult<CartQuery>, isStep: boolean) {
+export function useLeaveWithoutCart({ data }: UseQueryResult<CartQuery>, isStep: boolean) {
   const { goMyCart } = useStackCart();
   const leave = useEffectEvent(goMyCart);
-  const isGone = isEmptyCartError(error) || (data !== undefined && !data.cart?.items?.length);
-  const isStranded = isGone && isStep;
+  const isStranded = isStep && data !== undefined && !data.cart?.items?.length;
   useEffect(() => {
     if (isStranded) leave();
   }, [isStranded]);

@@ -1,10 +1,20 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { wait } from 'core-utils';
+
+import { type CartQuery, useCartQuery } from '../contract/generated';
+import { isEmptyCartError } from './errors';
 
 const HOUR = 3_600_000;
 
 /** The one cache of the server's answers. Screens reach it through the provider, other code reads it here. */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (error, { queryKey }) => {
+      // The shop refuses to show an empty cart. For everybody here that is an answer like any other.
+      if (queryKey[0] === useCartQuery.getKey()[0] && isEmptyCartError(error))
+        queryClient.setQueryData<CartQuery>(queryKey, { cart: null });
+    },
+  }),
   defaultOptions: {
     queries: {
       gcTime: 2 * HOUR,
