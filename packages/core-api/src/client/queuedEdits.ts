@@ -1,7 +1,7 @@
 import type { Mutation, QueryKey } from '@tanstack/react-query';
 
 import { queryClient } from './cache';
-import { rememberCustomer } from './session';
+import { rememberVisit } from './session';
 
 type IsOwn = (mutation: Pick<Mutation, 'options'>) => boolean;
 
@@ -18,7 +18,7 @@ const isOf =
 export function createQueuedEdits<Data>(id: string, queryKey: QueryKey, isOwn = isOf(id)) {
   /** What the server has confirmed last, for as long as the cached answer runs ahead of it. */
   let confirmed: Data | undefined;
-  let hasCustomerLeft = rememberCustomer();
+  let isOver = rememberVisit();
   let hasRefused = false;
   const count = () => queryClient.isMutating({ predicate: isOwn });
   // While a later edit is under way, the answer already shows that one and must not flip back in between.
@@ -28,8 +28,8 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey, isOwn = 
     hasRefused = false;
   };
   const showConfirmed = () => {
-    // What the next customer sees is theirs.
-    if (hasCustomerLeft()) forget();
+    // What the next customer or shop shows is theirs.
+    if (isOver()) forget();
     if (isLast() && hasRefused && confirmed) queryClient.setQueryData<Data>(queryKey, (shown) => shown && confirmed);
   };
 
@@ -42,10 +42,10 @@ export function createQueuedEdits<Data>(id: string, queryKey: QueryKey, isOwn = 
       await queryClient.cancelQueries({ queryKey });
       const shown = queryClient.getQueryData<Data>(queryKey);
       if (!shown) return;
-      if (hasCustomerLeft()) forget();
+      if (isOver()) forget();
       if (!confirmed) {
         confirmed = shown;
-        hasCustomerLeft = rememberCustomer();
+        isOver = rememberVisit();
       }
       queryClient.setQueryData(queryKey, change(shown));
       return shown;

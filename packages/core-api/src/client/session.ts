@@ -29,6 +29,13 @@ export function rememberCustomer() {
   return () => leavers !== countLeavers();
 }
 
+/** The same for what can't follow its customer into another shop. */
+export function rememberVisit() {
+  const hasCustomerLeft = rememberCustomer();
+  const { shopUrl } = useUserStore.getState();
+  return () => hasCustomerLeft() || shopUrl !== useUserStore.getState().shopUrl;
+}
+
 const SIGN_INS = ['loginUser', 'loginExternal', 'createUser'];
 
 /** These requests ask for a session of their own, whoever sends them. */

@@ -97,7 +97,11 @@ it('tells how each fetch of a query ended, but not what the app writes', async (
   expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
-it('sends nothing in the name of the next customer that has waited for its turn', async () => {
+it.each([
+  ['in the name of the next customer', { endedSessions: 1 }],
+  ['to the next shop', { shopUrl: 'https://shop.example/de/graphql/' }],
+])('sends nothing %s that has waited for its turn', async (_, change) => {
+  request.mockClear();
   let answer = (_: object) => {};
   request.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const onError = jest.fn();
@@ -107,7 +111,7 @@ it('sends nothing in the name of the next customer that has waited for its turn'
   await act(async () => result.current.mutate({ addressId: 'first' }));
   await act(async () => result.current.mutate({ addressId: 'second' }));
 
-  act(() => useUserStore.setState({ endedSessions: 1 }));
+  act(() => useUserStore.setState(change));
   await act(async () => answer({}));
 
   await waitFor(() => expect(onError.mock.calls[0]?.[0]).toBeInstanceOf(Dropped));

@@ -18,7 +18,7 @@ import {
 import { Dropped } from 'core-utils';
 
 import type { RequestOptions } from '../client/createClient';
-import { rememberCustomer } from '../client/session';
+import { rememberVisit } from '../client/session';
 import { type QueryEvents, useQueryEvents } from './useQueryEvents';
 
 type Client = { request: <TData>(options: RequestOptions) => Promise<TData> };
@@ -163,7 +163,7 @@ export function createMutationHook<TData, TVariables extends object>(
 ): MutationHook<TData, TVariables> {
   const getKey = () => [operation.name];
   const fetcher = createFetcher<TData>(operation.document);
-  /** By the variables of each press: whether the customer who pressed has left since. */
+  /** By the variables of each press: whether the customer who pressed has left the shop since. */
   const leavers = new WeakMap<TVariables, () => boolean>();
 
   function useOperation<TContext = unknown>(
@@ -175,11 +175,12 @@ export function createMutationHook<TData, TVariables extends object>(
       ...options,
       mutationKey: getKey(),
       onMutate: (variables, context) => {
-        leavers.set(variables, rememberCustomer());
+        leavers.set(variables, rememberVisit());
         return options?.onMutate?.(variables, context) as TContext;
       },
       mutationFn: async (variables) => {
-        // Those of one scope wait for each other. What still waits must not be sent in the next customer's name.
+        // Those of one scope wait for each other. What still waits must not be sent in the next customer's name, or to
+        // the next shop.
         if (leavers.get(variables)?.()) throw new Dropped();
         return fetcher(client, variables, headers)();
       },
