@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { gqlClient, showError, useOrdersDetailQuery } from 'core-api';
-import { useBottomTabHeight, useParams, useRefreshByUser } from 'core-hooks';
+import { useBottomTabHeight, useDelayRender, useParams, useRefreshByUser } from 'core-hooks';
 import { duration, spacing } from 'core-theme';
-import { ABox, Box, CustomersOnly, Divider, Loaded, Missing, RefreshControl } from 'core-ui';
+import { ABox, Box, CustomersOnly, Divider, LazySkeleton, Loaded, Missing, RefreshControl } from 'core-ui';
 import { useEffect } from 'react';
 import { FadeIn } from 'react-native-reanimated';
 
@@ -11,6 +11,12 @@ import { Footer } from './Footer';
 import { Header } from './Header';
 import { OrdersDetailProduct } from './OrdersDetailProduct';
 import { OrdersSkeleton } from './OrdersSkeleton';
+
+/** Takes the second tap of a double one, which was meant for the list: it would open the product under the finger. */
+function Shield() {
+  const isOver = useDelayRender(duration.d400);
+  return isOver ? null : <Box absolute inset={0} />;
+}
 
 function Order() {
   const { orderId = '' } = useParams('OrdersDetail');
@@ -30,30 +36,37 @@ function Order() {
     if (error) showError(error);
   });
   return (
-    <Loaded query={query} skeleton={<OrdersSkeleton />}>
-      {(order) =>
-        order ? (
-          <ABox flex={1} entering={FadeIn.duration(duration.d600)}>
-            <FlashList
-              data={order.products ?? []}
-              keyExtractor={({ ean, id }, index) => `${ean ?? id}-${index}`}
-              renderItem={({ item }) => (
-                <OrdersDetailProduct {...item} editable={Boolean(order.cancelable)} orderId={orderId} />
-              )}
-              ItemSeparatorComponent={Divider}
-              ListHeaderComponent={<Header {...order} />}
-              ListFooterComponent={<Footer {...order} />}
-              refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
-              scrollEventThrottle={16}
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={{ paddingBottom: height + spacing.s40 }}
-            />
-          </ABox>
-        ) : (
-          <Missing />
-        )
-      }
-    </Loaded>
+    <>
+      <Loaded query={query} skeleton={null}>
+        {(order) =>
+          order ? (
+            <ABox flex={1} entering={FadeIn.duration(duration.d600)}>
+              <FlashList
+                data={order.products ?? []}
+                keyExtractor={({ ean, id }, index) => `${ean ?? id}-${index}`}
+                renderItem={({ item }) => (
+                  <OrdersDetailProduct {...item} editable={Boolean(order.cancelable)} orderId={orderId} />
+                )}
+                ItemSeparatorComponent={Divider}
+                ListHeaderComponent={<Header {...order} />}
+                ListFooterComponent={<Footer {...order} />}
+                refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+                scrollEventThrottle={16}
+                showsVerticalScrollIndicator={false}
+                contentContainerStyle={{ paddingBottom: height + spacing.s40 }}
+              />
+              <Shield />
+            </ABox>
+          ) : (
+            <Missing />
+          )
+        }
+      </Loaded>
+      {/* Still there while the order fades in. */}
+      <LazySkeleton isLoading={query.isPending}>
+        <OrdersSkeleton />
+      </LazySkeleton>
+    </>
   );
 }
 
