@@ -1,6 +1,7 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { gqlClient, useCustomerQuery } from 'core-api';
+import { gqlClient, showErrorText, useCustomerQuery } from 'core-api';
 import { useBusyAction, useShare, useTranslation, useUserWishlist } from 'core-hooks';
+import { Logger } from 'core-utils';
 import type { TextKey } from 'locales';
 import { type ReactNode, useState } from 'react';
 import { FadeIn, SlideInLeft, SlideInRight } from 'react-native-reanimated';
@@ -141,8 +142,12 @@ export function WishlistPages({ mode, close, productId, id, uuid, name }: Wishli
   };
 
   const rename = async (newName: string) => {
+    if (!id) {
+      Logger.sentry.captureMessage('Update wishlist no id provided');
+      return showErrorText('general.errors.unknown');
+    }
     // The text, the tags and whether it is public stay as they are: what is left out is not changed.
-    if (id) void updateWishlist(id, { id, name: newName }, uuid);
+    void updateWishlist(id, { id, name: newName }, uuid);
     close();
   };
 
