@@ -45,7 +45,9 @@ journey('an order to pick up is ready once its time has run out, whatever the sh
 });
 
 journey('orders show how far they are, and can be cancelled in part and whole', async (shopper) => {
-  const { page, see, moveOrder } = shopper;
+  const { page, see, moveOrder, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
+  const loseAnswer = (operation: string) => shopAnswers({ operation, lost: true, times: 1 });
   await enterAs(shopper, 'alex@example.com', '/profile');
   await page.getByText('My orders').tap();
 
@@ -53,17 +55,25 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
   const title = page.getByRole('heading', { name: /^Order \d+$/ });
   await title.waitFor();
   const orderId = (await title.textContent())?.match(/\d+/)?.[0] ?? '';
-  await page
-    .getByRole('button', { name: /^Remove from order:/ })
-    .first()
-    .tap();
-  await page.getByRole('menuitem').tap();
+  const removeProduct = async () => {
+    await page
+      .getByRole('button', { name: /^Remove from order:/ })
+      .first()
+      .tap();
+    await page.getByRole('menuitem').tap();
+  };
+  // The order doesn't show a removal that has just been asked for, and the shop takes no second one.
+  await loseAnswer('cancelOrderProduct');
+  await removeProduct();
+  await page.getByText('Network Error').waitFor();
+  await removeProduct();
   await page.getByText(/removal request submitted/i).waitFor();
 
   await moveOrder({ id: orderId, state: 'WAITING_FOR_PAYMENT' });
   await pullDown(shopper);
   await page.getByText('Waiting for payment').last().waitFor();
 
+  await loseAnswer('cancelOrder');
   await page.getByRole('button', { name: 'Cancel order' }).tap();
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await page.getByRole('button', { name: 'Cancel order' }).waitFor({ state: 'detached' });

@@ -40,6 +40,7 @@ journey('an address is added, changed, chosen for an order and removed from the 
   await see('input-location.street-ID').tap();
   await page.getByPlaceholder('Enter your location').fill('Main Street');
   await page.getByText('Main Street', { exact: true }).last().tap();
+  await shopAnswers({ operation: 'createAddress', lost: true, times: 1 });
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await address('Cottage').waitFor();
 
@@ -112,6 +113,7 @@ journey('an account is deleted from the profile once the shop agrees', async (sh
   await remove();
   await page.getByText('Not yet').first().waitFor();
   await page.getByText('Alex Novak').waitFor();
+  await shopAnswers({ operation: 'removeAccount', lost: true, times: 1 });
   await remove();
   await see('sign-in-ID').waitFor();
 });

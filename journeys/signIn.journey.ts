@@ -122,7 +122,8 @@ journey('a new customer registers and gives a birthday', async (shopper) => {
 });
 
 journey('a forgotten password is replaced through the link in the mail, once', async (shopper) => {
-  const { page, see } = shopper;
+  const { page, see, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
   await askToSignIn(shopper);
   await page.getByText('Forgot your password?').tap();
   await page.getByText('we’ll send you a link').waitFor();
@@ -143,6 +144,9 @@ journey('a forgotten password is replaced through the link in the mail, once', a
   if (page.url().includes(path)) throw new Error('The address shows the secret of the link');
   await replace('new-shoes', 'old-shoes');
   await page.getByText('The passwords you entered do not match').first().waitFor();
+  await shopAnswers({ operation: 'setNewPassword', lost: true, times: 1 });
+  await replace('new-shoes', 'new-shoes');
+  await page.getByText('Network Error').waitFor();
   await replace('new-shoes', 'new-shoes');
   await page.waitForURL('**/profile');
 

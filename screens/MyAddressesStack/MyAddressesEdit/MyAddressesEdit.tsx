@@ -1,5 +1,20 @@
-import { gqlClient, showError, useAddressQuery, useCreateAddressMutation, useUpdateAddressMutation } from 'core-api';
-import { useAnimatedFooter, useBusyAction, useParams, useSafeGoBack, useTranslation } from 'core-hooks';
+import {
+  type CustomerQuery,
+  gqlClient,
+  showError,
+  useAddressQuery,
+  useCreateAddressMutation,
+  useUpdateAddressMutation,
+} from 'core-api';
+import {
+  useAnimatedFooter,
+  useBusyAction,
+  useParams,
+  useSafeGoBack,
+  useSendOnce,
+  useTranslation,
+  watchForNew,
+} from 'core-hooks';
 import {
   ABox,
   Box,
@@ -36,15 +51,25 @@ function AddressForm({ fields, defaultValues, addressId }: Props) {
   const form = useForm({ defaultValues });
   const { mutateAsync: create } = useCreateAddressMutation(gqlClient);
   const { mutateAsync: update } = useUpdateAddressMutation(gqlClient);
+  const sendOnce = useSendOnce<CustomerQuery['viewer']>();
+
+  const readInput = () => createAddressInput(form.getValues());
+  const add = async () => (await create({ input: readInput() })).CustomerOps?.createAddress?.viewer;
+  const change = async (id: string) =>
+    (await update({ addressId: id, input: readInput() })).CustomerOps?.updateAddress?.viewer;
 
   const [save, isBusy] = useBusyAction(async () => {
-    const input = createAddressInput(form.getValues());
+    const findNew = watchForNew((customer) => customer?.viewer?.addresses);
     try {
-      const answer = addressId
-        ? (await update({ addressId, input })).CustomerOps?.updateAddress
-        : (await create({ input })).CustomerOps?.createAddress;
-      if (!answer) throw new Error('The shop kept no address');
-      keepCustomer(answer.viewer);
+      const viewer = await sendOnce(
+        () => (addressId ? change(addressId) : add()),
+        async () => {
+          const id = addressId || (await findNew())?.id;
+          // Once more, since the form can say something else by now.
+          return id ? change(id) : null;
+        },
+      );
+      keepCustomer(viewer);
       await goBack();
     } catch (error) {
       showFieldErrors(form, error);

@@ -21,8 +21,8 @@ const mainParts = {
   navigation: ({ navigation }: NavigationQuery) => navigation,
   changeCarrier: ({ CartOps }: ChangeCarrierMutation) => CartOps?.changeCarrier?.cart,
   changeCountry: ({ CartOps }: ChangeCountryMutation) => CartOps?.changeCountry?.cart,
-  createAddress: ({ CustomerOps }: CreateAddressMutation) => CustomerOps?.createAddress,
-  updateAddress: ({ CustomerOps }: UpdateAddressMutation) => CustomerOps?.updateAddress,
+  createAddress: ({ CustomerOps }: CreateAddressMutation) => CustomerOps?.createAddress?.viewer,
+  updateAddress: ({ CustomerOps }: UpdateAddressMutation) => CustomerOps?.updateAddress?.viewer,
   customerListCreate: ({ CustomerListOps }: CustomerListCreateMutation) => CustomerListOps?.create?.customerList,
   removeAccount: ({ CustomerOps }: RemoveAccountMutation) => CustomerOps?.delete,
 };

@@ -17,7 +17,19 @@ export const prefetch = <TData, TVariables extends object>(
   ...[variables, options]: Arguments<TVariables, Options>
 ) => queryClient.prefetchQuery({ ...options, queryKey: getKey(variables), queryFn: fetcher(gqlClient, variables) });
 
-/** The same for the first page of a list. */
+/** Asks anew, whatever is there. Gives the answer, which all screens show from then on, or fails. */
+export const fetchNow = <TData, TVariables extends object>(
+  { getKey, fetcher }: Pick<QueryHook<TData, TVariables>, 'getKey' | 'fetcher'>,
+  ...[variables, options]: Arguments<TVariables, Omit<Options, 'staleTime'>>
+) =>
+  queryClient.fetchQuery({
+    ...options,
+    staleTime: 0,
+    queryKey: getKey(variables),
+    queryFn: fetcher(gqlClient, variables),
+  });
+
+/** The same as `prefetch` for the first page of a list. */
 export const prefetchPages = <TData, TVariables extends object>(
   { describe }: Pick<InfiniteQueryHook<TData, TVariables>, 'describe'>,
   ...[variables, options]: Arguments<TVariables, Options>

@@ -1,5 +1,6 @@
 import { customerListInputToMobileAddToWishlist } from 'core-analytics';
 import {
+  type CustomerListCreateMutation,
   type CustomerListDataFragment,
   type CustomerListDetailInput,
   type CustomerListInput,
@@ -17,6 +18,9 @@ import {
   useInfiniteCustomerListsDetailQuery,
 } from 'core-api';
 import { deduplicateArrayString, isNonNullable } from 'core-utils';
+
+import { useSendOnce } from './useSendOnce';
+import { watchForNew } from './watchForNew';
 
 type List = CustomerListDataFragment;
 type EditLists = (lists: List[]) => List[];
@@ -93,9 +97,10 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     ...asEdit(deleteList, onSuccess),
     onSettled: listEdits.settle,
   });
-  const plain = { scope: listEdits.scope, onSuccess, onError: showError, onSettled: listEdits.settle };
-  const update = useCustomerListUpdateMutation(gqlClient, plain);
+  const plain = { scope: listEdits.scope, onSuccess, onSettled: listEdits.settle };
+  const update = useCustomerListUpdateMutation(gqlClient, { ...plain, onError: showError });
   const create = useCustomerListCreateMutation(gqlClient, plain);
+  const createOnce = useSendOnce<CustomerListCreateMutation>();
 
   const actions = {
     /** Tells whether the shop has taken it. */
@@ -115,9 +120,21 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     },
     /** Gives the server's answer. A failure reaches the caller after the user has been told. */
     createWishlist: async (input: CustomerListDetailInput, productId?: string, uuid?: string | null) => {
-      const answer = await create.mutateAsync({ input, productId });
-      await refreshDetail(uuid);
-      return answer;
+      const findNew = watchForNew(getLists);
+      try {
+        const answer = await createOnce(
+          () => create.mutateAsync({ input, productId }),
+          async () => {
+            const customerList = await findNew();
+            return customerList && { CustomerListOps: { create: { customerList } } };
+          },
+        );
+        await refreshDetail(uuid);
+        return answer;
+      } catch (error) {
+        showError(error);
+        throw error;
+      }
     },
   };
 

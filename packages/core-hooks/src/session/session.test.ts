@@ -267,6 +267,19 @@ describe('wishlists', () => {
     expect(seen).not.toEqual([]);
   });
 
+  it('makes a list once, although its answer gets lost and the shop can’t be asked at first', async () => {
+    const { result } = await openLists();
+    const create = async () => act(() => result.current[1].createWishlist({ name: 'Summer' }));
+    await control([
+      { operation: 'customerListCreate', lost: true, times: 1 },
+      { operation: 'customer', errors: [{ message: 'Later' }], times: 4 },
+    ]);
+    await expect(create()).rejects.toThrow();
+    const answer = await create();
+    expect(answer.CustomerListOps?.create?.customerList?.name).toBe('Summer');
+    expect(cachedCustomer()?.customerLists?.filter((list) => list?.name === 'Summer')).toHaveLength(1);
+  });
+
   it('gives a new list to its caller', async () => {
     const { result } = await openLists();
     const answer = await act(() => result.current[1].createWishlist({ name: 'Summer' }, '101011'));

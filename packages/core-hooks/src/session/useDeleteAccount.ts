@@ -1,18 +1,34 @@
-import { gqlClient, showError, useRemoveAccountMutation } from 'core-api';
+import { gqlClient, isUnauthenticatedError, showError, useCustomerQuery, useRemoveAccountMutation } from 'core-api';
 import { deleteRecordsOf, useUserStore } from 'core-stores';
 
+import { useSendOnce } from '../data/useSendOnce';
 import { useLogoutUser } from './useLogoutUser';
+
+/** An answer to somebody whom the shop no longer knows signs them out. */
+async function isForgotten() {
+  try {
+    await useCustomerQuery.fetcher(gqlClient)();
+    return !useUserStore.getState().token;
+  } catch (error) {
+    if (isUnauthenticatedError(error)) return true;
+    throw error;
+  }
+}
 
 /** Signs out only once the account is gone: until then the server has to know whose it is. */
 export function useDeleteAccount() {
   const { mutateAsync, isPending } = useRemoveAccountMutation(gqlClient);
   const { isLoading, logoutUser } = useLogoutUser();
+  const sendOnce = useSendOnce<boolean>();
 
   const deleteAccount = async () => {
     const { customerId } = useUserStore.getState();
     try {
-      const answer = await mutateAsync({});
-      if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
+      await sendOnce(async () => {
+        const answer = await mutateAsync({});
+        if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
+        return true;
+      }, isForgotten);
     } catch (error) {
       showError(error);
       return;

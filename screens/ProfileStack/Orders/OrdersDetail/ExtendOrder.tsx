@@ -6,14 +6,21 @@ import { FadeIn } from 'react-native-reanimated';
 
 import { useOrderAction } from './useOrderAction';
 
+interface Props {
+  orderId: string;
+  /** Until when the store keeps it now. */
+  reservedUntil?: string | null;
+}
+
 /** Has the store keep an order for longer, unless its owner is on the way. */
-export function ExtendOrder({ orderId }: { orderId: string }) {
+export function ExtendOrder({ orderId, reservedUntil }: Props) {
   const { t } = useTranslation();
   const hasPickup = usePersonalPickupsStore(({ pickups }) => pickups.has(orderId));
   const [extend, isExtending] = useOrderAction({
     orderId,
     activity: 'extend_order',
     send: useExtendPickupTimeMutation.fetcher(gqlClient, { orderId }),
+    isDone: ({ pickupInfo }) => pickupInfo?.reservedUntil !== reservedUntil,
     onAccepted: () => showSuccessText('screens.orders.detail.extendTheShipment.success'),
   });
   if (hasPickup) return null;

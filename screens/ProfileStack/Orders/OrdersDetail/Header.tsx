@@ -56,7 +56,7 @@ export function Header(order: OrderDetailDataFragment) {
         <Entry label={t('general.order')} value={id} />
         {pickupInfo && <PickupInfo {...pickupInfo} />}
         {trackingLink && <TrackOrder trackingLink={trackingLink} />}
-        {extendable && id && <ExtendOrder orderId={id} />}
+        {extendable && id && <ExtendOrder orderId={id} reservedUntil={pickupInfo?.reservedUntil} />}
       </Box>
       <Divider />
       <OrdersTitle title={t('screens.orders.detail.purchasedProducts')} />

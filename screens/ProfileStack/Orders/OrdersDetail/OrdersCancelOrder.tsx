@@ -4,7 +4,7 @@ import { useWaitingOrderStore } from 'core-stores';
 import { Box, Button, Divider, Text } from 'core-ui';
 
 import { OrdersTitle } from './OrdersTitle';
-import { useOrderAction } from './useOrderAction';
+import { isCanceled, useOrderAction } from './useOrderAction';
 
 /** Nothing can be taken out of it any more, also while the shop's own answer is still on its way. */
 const markAsCanceled = (id: string) =>
@@ -20,6 +20,7 @@ export function OrdersCancelOrder({ id }: { id: string }) {
     orderId: id,
     activity: 'cancel_order',
     send: useCancelOrderMutation.fetcher(gqlClient, { id }),
+    isDone: isCanceled,
     onAccepted: () => {
       markAsCanceled(id);
       useWaitingOrderStore.getState().forget(id);

@@ -4,7 +4,7 @@ import { useOrdersStore } from 'core-stores';
 import { spacing } from 'core-theme';
 import { ActivityIndicator, Box, DropdownMenu, GlyphIcon } from 'core-ui';
 
-import { useOrderAction } from './useOrderAction';
+import { isCanceled, useOrderAction } from './useOrderAction';
 
 interface Props {
   /** Of the order. */
@@ -21,6 +21,12 @@ export function OrdersDetailProductAction({ id, ean, name }: Props) {
     orderId: id,
     activity: 'remove_product',
     send: useCancelOrderProductMutation.fetcher(gqlClient, { ean, id }),
+    isDone: (order, isRefused) =>
+      isCanceled(order) ||
+      Boolean(order.products?.some((product) => product.ean === ean && product.removedFromOrder)) ||
+      // The order doesn't show a removal that is being worked on. But products can leave it as long as it can be cancelled,
+      // except for those that are leaving already.
+      (isRefused && Boolean(order.cancelable)),
     onAccepted: () => {
       useOrdersStore.getState().setOrderCanceledProduct(id, ean);
       showSuccessText('screens.orders.detail.cancelProduct.alert.message');

@@ -1,5 +1,6 @@
-import { showError } from 'core-api';
-import { useBusyAction } from 'core-hooks';
+import { fetchNow, type OrderDetailDataFragment, showError, useOrdersDetailQuery } from 'core-api';
+import { useBusyAction, useSendOnce } from 'core-hooks';
+import { wait } from 'core-utils';
 
 import { logClick } from '../../logClick';
 import { refreshOrder } from '../refreshOrder';
@@ -9,19 +10,31 @@ interface Action {
   /** What analytics calls it. */
   activity: string;
   send: () => Promise<unknown>;
+  /** Tells by the order whether the shop has agreed without being heard. It may have refused to do so a second time. */
+  isDone: (order: OrderDetailDataFragment, isRefused: boolean) => boolean;
   /** As soon as the shop has agreed: the order on the screen can still be the old one. */
   onAccepted: () => void;
 }
 
+export const isCanceled = ({ state }: OrderDetailDataFragment) => state?.type === 'CANCELED';
+
 /** Asks the shop to change an order. Busy until the changed order is on the screen. */
-export const useOrderAction = ({ orderId, activity, send, onAccepted }: Action) =>
-  useBusyAction(async () => {
+export function useOrderAction({ orderId, activity, send, isDone, onAccepted }: Action) {
+  const sendOnce = useSendOnce<unknown>();
+
+  return useBusyAction(async () => {
     logClick({ activity, area: 'order_detail' });
     try {
-      await send();
+      await sendOnce(send, async (refusal) => {
+        const { orders } = await fetchNow(useOrdersDetailQuery, { id: orderId }, { gcTime: 0 });
+        return Boolean(orders?.detail && isDone(orders.detail, Boolean(refusal)));
+      });
     } catch (error) {
       return showError(error);
     }
     onAccepted();
     await refreshOrder(orderId);
+    // The order is drawn a moment after it has come. Until then the button is there, and would send again.
+    await wait(0);
   });
+}
