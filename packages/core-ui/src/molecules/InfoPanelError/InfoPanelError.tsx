@@ -27,6 +27,7 @@ const PANELS = {
       </Box>
     ),
   },
+  'empty-cart': { title: 'screens.cart.cartIsEmpty' },
   'empty-listing': { title: 'general.errors.emptyListing.title' },
   'empty-wishlist': { title: 'general.errors.emptyWishlist.title', text: 'general.errors.emptyWishlist.text' },
   error: { title: 'general.errors.unexpected.title', text: 'general.errors.unexpected.text' },
