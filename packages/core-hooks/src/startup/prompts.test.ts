@@ -1,9 +1,13 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import { queryClient, useHomePageQuery } from 'core-api';
+import { Routes } from 'core-routes';
 import { useAppLoaderStore, useUserStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { Alert } from 'react-native';
 import 'locales';
 
+import { navigationRefGlobal } from '../navigation/useNavigationHistory';
 import { useNotificationPermissions } from './useNotificationPermissions';
 import { useStoreReview } from './useStoreReview';
 
@@ -30,6 +34,26 @@ it.each([
   act(() => useAppLoaderStore.getState().setIsLoaded(true));
   act(() => useAppLoaderStore.getState().setIsLoaded(false));
   act(() => useAppLoaderStore.getState().setIsLoaded(true));
+  expect(dialog).toHaveBeenCalledTimes(questions);
+});
+
+it.each([
+  ['the home page, once it has come', Routes.TROVANA, () => Promise.resolve({}), 1],
+  ['a home page that has failed', Routes.TROVANA, () => Promise.reject(new Error('No')), 0],
+  ['a payment', Routes.CART_ORDER_PAYMENTS, () => Promise.resolve({}), 0],
+  ['a pickup at the till', Routes.PERSONAL_PICKUPS_READY, () => Promise.resolve({}), 0],
+])('asks for a rating over no more than home: %s', async (_title, name, queryFn, questions) => {
+  jest.spyOn(navigationRefGlobal, 'getCurrentRoute').mockReturnValue({ key: name, name } as never);
+  useUserStore.setState({ appOpenCounter: 9, didAskReview: 'none' });
+  const page = new QueryObserver(queryClient, { queryKey: useHomePageQuery.getKey(), queryFn, retry: false });
+  const leave = page.subscribe(() => {});
+  renderHook(useStoreReview);
+  expect(dialog).not.toHaveBeenCalled();
+  await act(async () => {
+    await page.refetch({ cancelRefetch: false });
+  });
+  leave();
+  queryClient.clear();
   expect(dialog).toHaveBeenCalledTimes(questions);
 });
 

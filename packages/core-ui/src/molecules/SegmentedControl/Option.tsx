@@ -34,7 +34,7 @@ export const Option = ({ option: { id, title, icon }, width, isSelected, onPress
       tall
       align="center"
       justify="center"
-      gap={directory === 'row' ? 's8' : 's0'}
+      {...(directory === 'row' && { px: 's4', gap: 's8' })}
       opacityStrength="high"
       accessibilityRole="tab"
       accessibilityLabel={title ?? id}
@@ -44,7 +44,14 @@ export const Option = ({ option: { id, title, icon }, width, isSelected, onPress
     >
       {typeof icon === 'string' ? <Image source={icon} width="s30" height="s30" contentFit="contain" /> : icon}
       {title ? (
-        <Text fontSize={fontSize} fontWeight={isSelected ? 'medium' : 'regular'} numberOfLines={1} m={0}>
+        <Text
+          fontSize={fontSize}
+          fontWeight={isSelected ? 'medium' : 'regular'}
+          // Above the title an icon leaves room for one line.
+          numberOfLines={directory === 'row' ? 2 : 1}
+          flexShrink={1}
+          m={0}
+        >
           {title}
         </Text>
       ) : null}
