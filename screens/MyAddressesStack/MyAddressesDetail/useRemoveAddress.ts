@@ -3,6 +3,7 @@ import {
   createQueuedEdits,
   gqlClient,
   queryClient,
+  retryLost,
   showError,
   useContactFormQuery,
   useCustomerQuery,
@@ -26,6 +27,7 @@ const countAddresses = () =>
 export function useRemoveAddress() {
   const { mutate } = useRemoveAddressMutation(gqlClient, {
     scope: addressEdits.scope,
+    retry: retryLost,
     onMutate: ({ addressId }) => addressEdits.edit(without(addressId)),
     onSuccess: (_answer, { addressId }) => addressEdits.confirm(without(addressId)),
     onError: (error) => {

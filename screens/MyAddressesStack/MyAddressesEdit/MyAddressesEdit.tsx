@@ -1,6 +1,7 @@
 import {
   type CustomerQuery,
   gqlClient,
+  retryLost,
   showError,
   useAddressQuery,
   useCreateAddressMutation,
@@ -50,26 +51,27 @@ function AddressForm({ fields, defaultValues, addressId }: Props) {
   const lift = useAnimatedFooter();
   const form = useForm({ defaultValues });
   const { mutateAsync: create } = useCreateAddressMutation(gqlClient);
-  const { mutateAsync: update } = useUpdateAddressMutation(gqlClient);
-  const sendOnce = useSendOnce<CustomerQuery['viewer']>();
+  const { mutateAsync: update } = useUpdateAddressMutation(gqlClient, { retry: retryLost });
+  const addOnce = useSendOnce<CustomerQuery['viewer']>();
 
   const readInput = () => createAddressInput(form.getValues());
-  const add = async () => (await create({ input: readInput() })).CustomerOps?.createAddress?.viewer;
   const change = async (id: string) =>
     (await update({ addressId: id, input: readInput() })).CustomerOps?.updateAddress?.viewer;
+  const add = () => {
+    const findNew = watchForNew((customer) => customer?.viewer?.addresses);
+    return addOnce(
+      async () => (await create({ input: readInput() })).CustomerOps?.createAddress?.viewer,
+      async () => {
+        const id = (await findNew())?.id;
+        // The form can say something else by now.
+        return id ? change(id) : null;
+      },
+    );
+  };
 
   const [save, isBusy] = useBusyAction(async () => {
-    const findNew = watchForNew((customer) => customer?.viewer?.addresses);
     try {
-      const viewer = await sendOnce(
-        () => (addressId ? change(addressId) : add()),
-        async () => {
-          const id = addressId || (await findNew())?.id;
-          // Once more, since the form can say something else by now.
-          return id ? change(id) : null;
-        },
-      );
-      keepCustomer(viewer);
+      keepCustomer(await (addressId ? change(addressId) : add()));
       await goBack();
     } catch (error) {
       showFieldErrors(form, error);

@@ -70,6 +70,9 @@ export function isAnswerLost(error: unknown) {
   return isGraphQLErrorResponse(error) ? getErrors(error).length === 0 : isNetworkError(error);
 }
 
+/** The `retry` of mutations that may run twice without harm: sends them once more when their answer got lost. */
+export const retryLost = (failures: number, error: unknown) => failures === 0 && isAnswerLost(error);
+
 /** The shop no longer serves this version of the app. */
 export const isUnsupportedVersionError = (error: unknown) =>
   isErrorWithMessage(error) && error.message.includes(UNSUPPORTED_VERSION);

@@ -8,6 +8,7 @@ import {
   createQueuedEdits,
   gqlClient,
   queryClient,
+  retryLost,
   showError,
   useCustomerListAddProductMutation,
   useCustomerListCreateMutation,
@@ -88,9 +89,14 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     await refreshDetail(findUuid(input.id));
     await listEdits.settle();
   };
-  const add = useCustomerListAddProductMutation(gqlClient, { ...asEdit(addTo, onSuccess), onSettled: refreshProducts });
+  const add = useCustomerListAddProductMutation(gqlClient, {
+    ...asEdit(addTo, onSuccess),
+    retry: retryLost,
+    onSettled: refreshProducts,
+  });
   const remove = useCustomerListRemoveProductMutation(gqlClient, {
     ...asEdit(removeFrom, onSuccess),
+    retry: retryLost,
     onSettled: refreshProducts,
   });
   const deletion = useCustomerListDeleteMutation(gqlClient, {
@@ -98,7 +104,7 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     onSettled: listEdits.settle,
   });
   const plain = { scope: listEdits.scope, onSuccess, onSettled: listEdits.settle };
-  const update = useCustomerListUpdateMutation(gqlClient, { ...plain, onError: showError });
+  const update = useCustomerListUpdateMutation(gqlClient, { ...plain, retry: retryLost, onError: showError });
   const create = useCustomerListCreateMutation(gqlClient, plain);
   const createOnce = useSendOnce<CustomerListCreateMutation>();
 

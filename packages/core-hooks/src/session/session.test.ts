@@ -267,6 +267,14 @@ describe('wishlists', () => {
     expect(seen).not.toEqual([]);
   });
 
+  it('saves a product, although the answer gets lost', async () => {
+    const { result, id, productIds } = await openLists();
+    await control({ operation: 'customerListAddProduct', lost: true, times: 1 });
+    expect(await act(() => result.current[1].addProduct({ id, productId: '101011' }))).toBe(true);
+    expect(productIds()).toContain('101011');
+    expect(useAlertsStore.getState().alerts).toEqual([]);
+  });
+
   it('makes a list once, although its answer gets lost and the shop can’t be asked at first', async () => {
     const { result } = await openLists();
     const create = async () => act(() => result.current[1].createWishlist({ name: 'Summer' }));
