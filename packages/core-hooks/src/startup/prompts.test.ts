@@ -13,6 +13,7 @@ import { useStoreReview } from './useStoreReview';
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000);
 const dialog = jest.spyOn(Alert, 'alert').mockImplementation();
+const place = jest.spyOn(navigationRefGlobal, 'getCurrentRoute').mockReturnValue(undefined);
 
 beforeEach(() => {
   dialog.mockClear();
@@ -43,7 +44,7 @@ it.each([
   ['a payment', Routes.CART_ORDER_PAYMENTS, () => Promise.resolve({}), 0],
   ['a pickup at the till', Routes.PERSONAL_PICKUPS_READY, () => Promise.resolve({}), 0],
 ])('asks for a rating over no more than home: %s', async (_title, name, queryFn, questions) => {
-  jest.spyOn(navigationRefGlobal, 'getCurrentRoute').mockReturnValue({ key: name, name } as never);
+  place.mockReturnValue({ key: name, name } as never);
   useUserStore.setState({ appOpenCounter: 9, didAskReview: 'none' });
   const page = new QueryObserver(queryClient, { queryKey: useHomePageQuery.getKey(), queryFn, retry: false });
   const leave = page.subscribe(() => {});
