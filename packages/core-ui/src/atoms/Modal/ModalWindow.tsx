@@ -1,6 +1,7 @@
 import { useLayer } from 'core-hooks';
 import { Modal } from 'react-native';
 
+import { LateTaps } from './LateTaps';
 import type { ModalWindowProps } from './ModalWindow.types';
 
 /** The whole window, above everything that the app shows. */
@@ -17,4 +18,4 @@ export const ModalWindow = ({ isVisible, onClose, children }: ModalWindowProps) 
 );
 
 /** Where dialogs are drawn on Android; elsewhere they need no place. */
-export const ModalHost = () => null;
+export const ModalHost = LateTaps;
