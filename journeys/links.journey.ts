@@ -35,9 +35,11 @@ journey(
     // Pages inside the app may store nothing here, and `knowTheApp` tries to in each.
     expectErrors(/localStorage/);
     await page.context().route(/^https:/, (route) => route.fulfill({ contentType: 'text/html', body: 'A page' }));
-    const stranger = page.context().waitForEvent('page');
-    await open(`/?link=${encodeURIComponent('https://stranger.example/trovana-cz.example')}`);
-    await (await stranger).close();
+    const [stranger] = await Promise.all([
+      page.context().waitForEvent('page'),
+      open(`/?link=${encodeURIComponent('https://stranger.example/trovana-cz.example')}`),
+    ]);
+    await stranger.close();
     await see('tab-home-ID').waitFor();
     if (await page.locator('iframe').count()) throw new Error('The stranger’s page stands in the app');
     await open(shopPage('page/about'));
