@@ -45,6 +45,14 @@ journey('an address is added, changed, chosen for an order and removed from the 
   await address('Cottage').waitFor();
 
   await menuOf('Cottage').tap();
+  // A package draws this menu, which knows neither the app's typeface nor the phone's bar below.
+  const cancel = page.getByText('Cancel', { exact: true }).last();
+  const typeface = await cancel.evaluate((row) => getComputedStyle(row).fontFamily);
+  if (!typeface.includes('Neue')) throw new Error(`The menu is set in ${typeface}`);
+  await page.waitForFunction(
+    (row) => row && row.getBoundingClientRect().bottom < innerHeight - 34,
+    await cancel.elementHandle(),
+  );
   await page.getByText('Edit address').tap();
   await fill(shopper, { alias: 'Lake house' });
   await page.getByRole('button', { name: 'Confirm' }).tap();

@@ -1,5 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
-import { useBottomTabHeight, useBottomTabVisibility, useEffectOnce, useSafeGoBack } from 'core-hooks';
+import {
+  useBottomTabHeight,
+  useBottomTabVisibility,
+  useEffectOnce,
+  useSafeGoBack,
+  useTopNavigationHeight,
+} from 'core-hooks';
 import { Box, StatusBar, TopNavigation } from 'core-ui';
 import { Logger } from 'core-utils';
 
@@ -11,6 +17,7 @@ import { usePrefetchWishListDetail } from './usePrefetchWishListDetail';
 /** Outfits of people whom many follow, each with the way to their public list. */
 export function Inspiration() {
   const { height } = useBottomTabHeight();
+  const { top } = useTopNavigationHeight();
   const scrollHandlers = useBottomTabVisibility();
   const prefetchLists = usePrefetchWishListDetail();
   useEffectOnce(() => void prefetchLists(DATA).catch(Logger.sentry.captureException));
@@ -26,6 +33,8 @@ export function Inspiration() {
         showsVerticalScrollIndicator={false}
         {...scrollHandlers}
       />
+      {/* The clock is white, and so are parts of the list. */}
+      <Box absolute top={0} left={0} right={0} h={top} bg="primary.base" />
       <Box absolute top={0} left={0}>
         <TopNavigation
           transparent
