@@ -35,9 +35,11 @@ navigation?.addEventListener('navigate', (event) => {
   }
 });
 
-globalThis.addEventListener?.('keydown', (event) => {
-  if (event.key === 'Escape' && !event.defaultPrevented) [...open].at(-1)?.();
-});
+const closeByEscape = ({ key }: KeyboardEvent) => {
+  if (key === 'Escape') [...open].at(-1)?.();
+};
+// Text fields keep their keys to themselves.
+globalThis.addEventListener?.('keydown', closeByEscape, { capture: true });
 
 /** For what has just opened. Gives what is to be called once it has closed. */
 export function closeInBrowser(close: () => void) {
