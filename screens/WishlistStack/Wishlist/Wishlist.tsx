@@ -23,12 +23,14 @@ const Placeholder = () => (
 );
 
 /** Mounted for customers only: it asks for their record. */
-function Lists() {
+function Lists({ onCreate }: { onCreate: () => void }) {
   const query = useCustomerQuery(gqlClient);
   const [{ customerLists }] = useUserWishlist();
   return (
     <Loaded query={query} skeleton={<Placeholder />}>
-      {() => <WishlistList data={customerLists ?? []} />}
+      {() =>
+        customerLists?.length ? <WishlistList data={customerLists} /> : <WishlistManager.First onCreate={onCreate} />
+      }
     </Loaded>
   );
 }
@@ -66,7 +68,7 @@ export function Wishlist() {
       accessoryRight={isSignedIn && <TopNavigation.Plus onPress={() => setIsCreating(true)} />}
     >
       <Box flex={1} bg="backgroundLight" mb={height}>
-        {isSignedIn ? <Lists /> : <SignInPanel />}
+        {isSignedIn ? <Lists onCreate={() => setIsCreating(true)} /> : <SignInPanel />}
       </Box>
       {isSignedIn && (
         <WishlistManager isOpen={isCreating} onDismiss={() => setIsCreating(false)} type="create" closable />

@@ -17,7 +17,9 @@ import { Text } from '../../atoms/Text';
 import { Loaded } from '../../molecules/Loaded';
 import { WishlistCreateForm } from '../../molecules/WishlistCreateForm';
 import { TopNavigation } from '../TopNavigation';
+import { FirstWishlist } from './FirstWishlist';
 import { SelectList } from './SelectList';
+import { SNAP_POINTS } from './snapPoints';
 
 export interface WishlistPagesProps {
   mode: 'default' | 'create' | 'update';
@@ -48,7 +50,7 @@ const TITLES: Record<Page['name'], TextKey> = {
 const Actions = ({ children }: { children: ReactNode }) => (
   <Footer h="auto">
     <Divider />
-    <Box px="s16" pt="s12" gap="s12">
+    <Box px="s16" py="s12" gap="s12">
       {children}
     </Box>
   </Footer>
@@ -153,7 +155,8 @@ export function WishlistPages({ mode, close, productId, id, uuid, name }: Wishli
 
   const enter = { list: SlideInLeft, saved: FadeIn, create: SlideInRight, update: FadeIn }[page.name];
   return (
-    <Box flex={1} bg="surface.light">
+    // Without a height it would be that of the high sheet, and the buttons out of sight.
+    <Box h={page.name === 'saved' ? SNAP_POINTS[0] : '100%'} bg="surface.light">
       <TopNavigation
         modal
         divider
@@ -167,9 +170,13 @@ export function WishlistPages({ mode, close, productId, id, uuid, name }: Wishli
             <Box flex={1}>
               {/* Without its lists a customer would make a second one of the same name. */}
               <Loaded query={query} failure="button">
-                {() => (
-                  <SelectList data={customerLists ?? []} productId={productId} onAdd={save} onRemove={removeProduct} />
-                )}
+                {() =>
+                  customerLists?.length ? (
+                    <SelectList data={customerLists} productId={productId} onAdd={save} onRemove={removeProduct} />
+                  ) : (
+                    <FirstWishlist onCreate={() => turnTo({ name: 'create' })} />
+                  )
+                }
               </Loaded>
             </Box>
             <Actions>

@@ -1,6 +1,5 @@
-import { Device } from 'core-theme';
-
 import { BottomSheetModal } from '../../atoms/BottomSheet';
+import { SNAP_POINTS } from './snapPoints';
 import { WishlistPages, type WishlistPagesProps } from './WishlistPages';
 
 export type WishlistManagerMode = 'default' | 'create' | 'update';
@@ -13,9 +12,6 @@ interface Props extends Omit<WishlistPagesProps, 'mode' | 'close'> {
   /** Whether it can be dragged closed. */
   closable?: boolean;
 }
-
-/** Low for a confirmation, high for lists and forms. */
-const SNAP_POINTS = [36, 50].map(Device.heightPercentage);
 
 export function WishlistSheet({ isOpen, onDismiss, type = 'default', closable = false, ...pages }: Props) {
   return (
