@@ -3,6 +3,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBackToClose } from './useBackToClose';
 import { useIsInFront } from './useIsInFront';
 
+type Phase = 'away' | 'shown' | 'covered';
+
+function follow(phase: Phase, isOpen: boolean, isInFront: boolean): Phase {
+  if (!isOpen) return 'away';
+  if (phase === 'covered') return phase;
+  if (isInFront) return 'shown';
+  // What is opened while another page lies above waits for its own: that page may share the state and have opened it.
+  return phase === 'shown' ? 'covered' : phase;
+}
+
 /**
  * For whatever a page opens over itself: a sheet, a question, a menu. It closes as another page comes over its own, or
  * shoppers would act on something that they no longer see, and by "back", which then doesn't leave the page. Tells
@@ -11,16 +21,16 @@ import { useIsInFront } from './useIsInFront';
 export function useLayer(isOpen: boolean, close: () => void) {
   const isInFront = useIsInFront();
   // Phones let a covered page rest: what `close` changes can come as late as the page's return. It must not show again.
-  const [wasCovered, setWasCovered] = useState(false);
-  const isCovered = isOpen && (wasCovered || !isInFront);
-  if (isCovered !== wasCovered) setWasCovered(isCovered);
+  const [lastPhase, setLastPhase] = useState<Phase>('away');
+  const phase = follow(lastPhase, isOpen, isInFront);
+  if (phase !== lastPhase) setLastPhase(phase);
 
   const leave = useEffectEvent(close);
   useEffect(() => {
-    if (isCovered) leave();
-  }, [isCovered]);
+    if (phase === 'covered') leave();
+  }, [phase]);
 
-  const isShown = isOpen && !isCovered;
+  const isShown = phase === 'shown';
   useBackToClose(isShown, close);
   return isShown;
 }
