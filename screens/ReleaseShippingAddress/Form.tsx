@@ -73,15 +73,12 @@ export function Form({ fields, releaseId, defaultValues, isOutdated, failure }: 
       <Field {...field} releaseId={releaseId} />
     </Box>
   );
-  const drawCountry = (field: FormField) => {
-    const country = field.data?.find(({ id }) => id === defaultValues[COUNTRY]);
-    return (
-      <Box key={field.name} gap="s8">
-        <Field {...field} releaseId={releaseId} />
-        <UnservedCountry isoCode={country?.id} name={country?.title} />
-      </Box>
-    );
-  };
+  const drawCountry = (field: FormField) => (
+    <Box key={field.name} gap="s8">
+      <Field {...field} releaseId={releaseId} />
+      <UnservedCountry isoCode={defaultValues[COUNTRY]} />
+    </Box>
+  );
   const draw = (isContact: boolean) =>
     fields
       .filter(({ order }) => (order === 0) === isContact)

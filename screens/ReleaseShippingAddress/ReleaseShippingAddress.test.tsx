@@ -67,6 +67,6 @@ it('offers another country where the chosen one’s form fails, and says where n
   await screen.findByText('Unexpected error');
   expect(input('countryIsoCode')).toBeVisible();
   act(() => setCountryIsoCode('9001', 'CH'));
-  await screen.findByText(/^Switzerland: .*Germany/);
+  await screen.findByText(/^Choose a country: .*Germany/);
   expect(input('email').props.value).toBe('anna@example.com');
 });

@@ -1,18 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, type HostInstance, Platform, type PressableProps, type View } from 'react-native';
+import type { GestureResponderEvent, HostInstance, PressableProps, View } from 'react-native';
 
-import { focusReader } from './readerFocus';
+import { focusReader, moveReader } from './readerFocus';
 
 // The way of readers of the screen: into what opens, and back to where they were.
-
-/** Begins at this view of what has just opened. In browsers a field in there may have the focus already. */
-export function useReaderStart() {
-  const start = useRef<View>(null);
-  useEffect(() => {
-    if (Platform.OS !== 'web') focusReader(start.current);
-  }, []);
-  return start;
-}
 
 let lastPressed: HostInstance | null = null;
 
@@ -26,6 +17,13 @@ export const rememberOpener = (onPress: PressableProps['onPress']) =>
 
 // Read in the hook itself, the compiler would take it for a constant.
 const getLastPressed = () => lastPressed;
+
+/** Begins at this view of what has just opened. */
+export function useReaderStart() {
+  const start = useRef<View>(null);
+  useEffect(() => moveReader(getLastPressed(), start.current), []);
+  return start;
+}
 
 /** Readers of the screen return from a sheet or a dialog to the control that has opened it. */
 export function useReturnToOpener(isOpen: boolean) {
