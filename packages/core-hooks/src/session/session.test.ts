@@ -3,6 +3,7 @@ import {
   type CustomerQuery,
   gqlClient,
   LoginUserDocument,
+  prefetch,
   QueryClient,
   queryClient,
   requestMiddleware,
@@ -10,6 +11,7 @@ import {
   useCustomerQuery,
   useOrdersListingQuery,
   usePersonalizedSalesQuery,
+  useStockAlertQuery,
 } from 'core-api';
 import {
   addFilter,
@@ -172,11 +174,14 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
 
 it('asks again for what a guest and a customer are answered differently, and waits for no guest’s answer', async () => {
   await control({ operation: 'personalizedSales', never: true, times: 1 });
+  await prefetch(useStockAlertQuery);
   const { result } = renderHook(() => usePersonalizedSalesQuery(gqlClient), { wrapper: QueryClient });
   await act(() => signIn('alex@example.com'));
   const readBrands = () =>
     result.current.data?.products?.showcases?.personalizedSales?.products?.map((product) => product?.manufacturer?.id);
   await waitFor(() => expect(cachedCustomer()?.brands).toContain(readBrands()?.[0]));
+  // A form would take over what it begins with, though the right answer comes a moment later.
+  expect(queryClient.getQueryData(useStockAlertQuery.getKey())).toBeUndefined();
 });
 
 it('clears cookies also when the shop withdraws the session or somebody else signs in', async () => {

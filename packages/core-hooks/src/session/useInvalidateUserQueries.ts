@@ -8,7 +8,9 @@ import {
   useCustomerQuery,
   useNavigationQuery,
   usePersonalizedSalesQuery,
+  useRaffleRegistrationQuery,
   useScratchCardQuery,
+  useStockAlertQuery,
 } from 'core-api';
 import { atMost } from 'core-utils';
 
@@ -25,6 +27,9 @@ function askAgain({ getKey }: { getKey: () => QueryKey }) {
 async function loadAgain() {
   // Sections of the home page, which nobody waits for.
   for (const hook of [useScratchCardQuery, usePersonalizedSalesQuery]) void askAgain(hook);
+  // Forms fill themselves in once, as they open: with the customer's own data, not with a guest's none.
+  for (const hook of [useStockAlertQuery, useRaffleRegistrationQuery])
+    void queryClient.resetQueries({ queryKey: hook.getKey() });
   const hooks = [useCartQuery, useCheckoutQuery, useAdditionalServicesQuery, useNavigationQuery];
   await Promise.all([
     // A guest's answer, that there is no customer, must not stand in for one who can't be loaded.

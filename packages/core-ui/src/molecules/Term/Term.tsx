@@ -47,7 +47,7 @@ export function Term({
   };
 
   const switchFor = (id?: string) => (
-    <Box pr="s8">
+    <Box pl={inverted ? 's8' : 's0'} pr="s8">
       <Switch
         value={isChecked}
         onValueChange={check}
