@@ -78,3 +78,16 @@ journey('a press on the open tab closes nothing', async ({ page, see, open, know
   await see('tab-shopping-ID').tap();
   await page.waitForURL('**/category/6100/Shopping');
 });
+
+journey('a sheet is opened, searched and closed by the keyboard alone', async ({ page, see, open, knowTheApp }) => {
+  await knowTheApp();
+  await open('/release/shipping/9001');
+  await see('order-phone-code-ID').press('Enter');
+  await page.getByRole('button', { name: 'Close' }).and(page.locator(':focus')).waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('Germ');
+  await page.getByText('Germany', { exact: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Germany', { exact: true }).waitFor({ state: 'detached' });
+  await page.getByTestId('order-phone-code-ID').and(page.locator(':focus')).waitFor();
+});
