@@ -80,7 +80,7 @@ it('reviews that did not come are no missing reviews, and can be asked for again
     return document.includes('query productRating') ? Promise.reject(new Error('No')) : request(options as never);
   });
   open('106013');
-  const retry = await screen.findByRole('button', { name: 'Try again' });
+  const retry = await screen.findByText('Try again');
   asked.mockRestore();
   fireEvent.press(retry);
   await screen.findByText('Show more');
