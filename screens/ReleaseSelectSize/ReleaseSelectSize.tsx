@@ -22,8 +22,8 @@ export function ReleaseSelectSize() {
       <TransitionEnd>
         <Loaded query={query} skeleton={<Link.Skeletons length={12} />}>
           {(release) =>
-            release?.sizeSet?.sizes?.length ? (
-              <SelectSize sizes={release.sizeSet.sizes} onSelectSize={pick} defaultSelectedSize={size?.id} />
+            release ? (
+              <SelectSize sizes={release.sizeSet?.sizes ?? []} onSelectSize={pick} defaultSelectedSize={size?.id} />
             ) : (
               <Missing />
             )

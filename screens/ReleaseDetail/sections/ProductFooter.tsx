@@ -3,6 +3,9 @@ import { useRegistrationStore } from 'core-stores';
 import { Box, Button, Center, ClosingIn, Footer, Row, Text } from 'core-ui';
 import { Logger } from 'core-utils';
 
+/** Room for the text of any language, in two lines. Where the countdown leaves less, the button has a line of its own. */
+const BUTTON_WIDTH = 152;
+
 interface Props {
   closedAt?: string | null;
   releaseId: string;
@@ -30,12 +33,13 @@ export function ProductFooter({ closedAt, releaseId, onStartRegistration }: Prop
 
   return (
     <Footer>
-      <Row flex={1} wide px="s16" gap="s12" align="center">
-        {/* A third of the bar, or more where the units have long names: the button must not cover them. */}
-        <Box minW="33%" maxW="55%" pl="s8">
-          {closedAt && <ClosingIn date={closedAt} />}
-        </Box>
-        <Center flex={1}>
+      <Row flex={1} wide wrap="wrap" px="s16" py="s6" gap="s12" align="center" justify="center">
+        {closedAt && (
+          <Center minW="33%" pl="s8">
+            <ClosingIn date={closedAt} />
+          </Center>
+        )}
+        <Box flex={1} minW={BUTTON_WIDTH} my="s6">
           {entry?.isFinished ? (
             <Text fontWeight="heavy" color="status.success" textAlign="center" textTransform="uppercase">
               {t('screens.raffleDetail.registrationFinished')}
@@ -43,7 +47,7 @@ export function ProductFooter({ closedAt, releaseId, onStartRegistration }: Prop
           ) : (
             <Button onPress={enter}>{t('screens.raffleDetail.enterRaffle')}</Button>
           )}
-        </Center>
+        </Box>
       </Row>
     </Footer>
   );

@@ -1,4 +1,5 @@
 import type { SizeDataFragment } from 'core-api';
+import { useTranslation } from 'core-hooks';
 import { Device } from 'core-theme';
 import { compositionKey } from 'core-utils';
 import { useState } from 'react';
@@ -66,6 +67,7 @@ interface Props {
 
 /** All sizes in each of four units. */
 export function SelectSize({ sizes, onSelectSize, defaultSelectedSize }: Props) {
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const [selected, setSelected] = useState(defaultSelectedSize);
@@ -89,6 +91,11 @@ export function SelectSize({ sizes, onSelectSize, defaultSelectedSize }: Props) 
       }}
       extraData={selected}
       ItemSeparatorComponent={Divider}
+      ListEmptyComponent={
+        <Text textAlign="center" py="s24">
+          {t('screens.productDetail.availableSizes', { count: 0 })}
+        </Text>
+      }
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 4, paddingBottom: 112 }}
