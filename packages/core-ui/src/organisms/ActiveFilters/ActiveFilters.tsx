@@ -1,9 +1,8 @@
-import { useTranslation } from 'core-hooks';
+import { usePrevious, useTranslation } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { duration, spacing } from 'core-theme';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import Animated, {
-  FadeIn,
   FadeOut,
   LinearTransition,
   useAnimatedStyle,
@@ -42,11 +41,24 @@ function useOpening(isOpen: boolean) {
   return useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
 }
 
+/** Fades in if it joins others. By an `entering` animation, browsers can show it before it begins. */
+function Chip({ isJoining, children }: { isJoining: boolean; children: ReactNode }) {
+  const opacity = useSharedValue(isJoining ? 0 : 1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => opacity.set(withTiming(1)), [opacity]);
+  return (
+    <ABox exiting={FadeOut}>
+      <ABox style={fade}>{children}</ABox>
+    </ABox>
+  );
+}
+
 /** The filters in force, each to be taken out by a tap. */
 export function ActiveFilters({ data, stack }: { data: ActiveFilterItems; stack: StackName }) {
   const { t } = useTranslation();
   const isOpen = data.length > 0;
   const opening = useOpening(isOpen);
+  const wasDrawn = usePrevious(true) ?? false;
   return (
     <ABox overflow="hidden" aria-hidden={!isOpen} pointerEvents={isOpen ? 'auto' : 'none'} style={opening}>
       <Row h="s40" px="s16" align="center" justify="space-between">
@@ -58,9 +70,9 @@ export function ActiveFilters({ data, stack }: { data: ActiveFilterItems; stack:
         data={data}
         keyExtractor={extractor}
         renderItem={({ item }) => (
-          <ABox entering={FadeIn} exiting={FadeOut}>
+          <Chip isJoining={wasDrawn}>
             <ActiveFiltersItem item={item} data={data} stack={stack} />
-          </ABox>
+          </Chip>
         )}
         itemLayoutAnimation={move}
         skipEnteringExitingAnimations

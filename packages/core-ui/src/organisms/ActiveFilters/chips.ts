@@ -13,6 +13,8 @@ export interface ActiveFilterItem {
 export type ActiveFilterItems = readonly ActiveFilterItem[];
 
 export function extractor({ type, id, name }: ActiveFilterItem, index: number) {
+  // There is one price. Named by its place, it would go and come again as chips before it do.
+  if (type === 'price') return type;
   if (isString(id)) return compositionKey(type, id);
   return id?.value ? compositionKey(type, id.type, id.name ?? name, id.value) : compositionKey(type, index);
 }
