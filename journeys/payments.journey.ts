@@ -88,13 +88,21 @@ journey('the bank’s page pays an order, and not before it is confirmed there',
 });
 
 journey('an order that the phone has taken its shopper away from is paid at the next start', async (shopper) => {
-  const { page, open } = shopper;
+  const { page, open, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
   const sheet = page.getByRole('dialog', { name: /^Card payment/ });
   await orderAgain(shopper);
   await page.getByText('Complete the order').tap();
   await sheet.waitFor();
+  const isOut = { operation: 'initSession', errors: [{ message: 'The payment service is out of order' }], times: 1 };
+  await shopAnswers(isOut);
   await page.reload();
+  await page.getByRole('button', { name: 'Try again' }).tap();
   await sheet.waitFor();
+  await shopAnswers(isOut);
+  const failed = page.waitForResponse((answer) => Boolean(answer.request().postData()?.includes('initSession')));
+  await open('/');
+  await failed;
   await open('/');
   await sheet.waitFor();
   await sheet.getByRole('button', { name: 'Pay', exact: true }).tap();

@@ -1,7 +1,6 @@
-import { getFirstErrorMessage, showError } from 'core-api';
 import { isCartEmpty, isOrderPaid, navigationRefGlobal, useStackCart } from 'core-hooks';
 import { Routes } from 'core-routes';
-import { getWaitingOrder, useAppLoaderStore, useWaitingOrderStore } from 'core-stores';
+import { getWaitingOrder, useAppLoaderStore } from 'core-stores';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Where the shopper is, as far as it matters to an order that waits for its payment. */
@@ -32,23 +31,21 @@ export function ReturnToPayment() {
     lastPlace.current = place;
     const order = place === from ? undefined : getWaitingOrder();
     if (!order) return;
-    if (place !== 'locked payment') {
-      // Whoever comes from the payment to the cart has left it on purpose.
-      const isWayBack = place === 'cart' ? from !== 'checkout' : place === 'home' && !from;
-      if (!isWayBack || !order.isRecent) return;
-      if (place === 'cart' && !(await isCartEmpty())) return;
-    }
     const { access } = order;
+    // The step itself asks how the order stands, and waits and fails with a way to try again.
+    if (place === 'locked payment') return goPayments(access);
+    // Whoever comes from the payment to the cart has left it on purpose.
+    const isWayBack = place === 'cart' ? from !== 'checkout' : place === 'home' && !from;
+    if (!isWayBack || !order.isRecent) return;
+    if (place === 'cart' && !(await isCartEmpty())) return;
     try {
       const isPaid = await isOrderPaid(access);
       if (readPlace() !== place) return;
       if (isPaid) goThankYou({ orderId: access.orderId, secureKey: access.secureKey });
       else goPayments(access);
-    } catch (error) {
-      // Without an answer the next start, or the next look into the cart, asks again.
-      if (getFirstErrorMessage(error) === null) return;
-      useWaitingOrderStore.getState().forget(access.orderId);
-      showError(error);
+    } catch {
+      // The order may be over, or its payment service be out of order. Nobody has asked for either: the next start, or the
+      // next look into the cart, tries again.
     }
   });
 
