@@ -21,15 +21,24 @@ function changeInVain() {
   change.execute(undefined).catch(() => {});
 }
 
+function orderElsewhere() {
+  const refusal = { response: { errors: [{ message: 'No cart', extensions: { code: 'EMPTY_CART' } }] } };
+  jest.spyOn(gqlClient, 'request').mockImplementation(async ({ document }) => {
+    if (document.includes('query cart ')) throw refusal;
+    return { checkout: { countries: [] } } as never;
+  });
+}
+
 it.each([
   ['leads to the checkout', 'CartOrderCountrySelect', nothing, nothing],
   ['leaves alone who has gone elsewhere meanwhile', 'Elsewhere', nothing, () => navigation.navigate('Elsewhere')],
   ['stays in the cart when the shop refuses the change just made', 'MyCart', changeInVain, nothing],
+  ['stays in a cart that was ordered on another device', 'MyCart', orderElsewhere, nothing],
 ])('a press on "Continue" %s', async (_, route, before, meanwhile) => {
   queryClient.setQueryData(useActiveFeaturesQuery.getKey(), { activeFeatures: ['MOBILE_APP_CHECKOUT'] });
   jest.spyOn(gqlClient, 'request').mockImplementation(async () => {
     await wait(20);
-    return { checkout: { countries: [] } } as never;
+    return { checkout: { countries: [] }, cart: {} } as never;
   });
   render(
     <QueryClient>

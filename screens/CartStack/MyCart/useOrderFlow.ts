@@ -3,9 +3,10 @@ import {
   type CartQuery,
   type CheckoutQuery,
   Feature,
+  fetchNow,
   gqlClient,
   hasActiveFeature,
-  queryClient,
+  isEmptyCartError,
   showError,
   useActiveFeaturesQuery,
   useCartQuery,
@@ -45,9 +46,12 @@ function useNativeFlow(isRegistrationRequired: boolean) {
 
   return async (order: OrderFlowParams, onDone?: () => void) => {
     await startOrder(order);
-    const answer = await useCheckoutQuery.fetcher(gqlClient)();
+    const [answer, { cart }] = await Promise.all([
+      useCheckoutQuery.fetcher(gqlClient)(),
+      // Another device may have changed it since it was shown here. One that it has ordered is refused.
+      fetchNow(useCartQuery, undefined, { retry: false }),
+    ]);
     await keepCheckout(answer);
-    const cart = queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart;
     if (cart) Firebase.Analytics.logEvent('begin_checkout', cartToBeginCheckoutParams(cart));
     onDone?.();
     // Whoever has gone to another tab meanwhile is not taken away from it.
@@ -79,7 +83,8 @@ async function prepareFastCheckout(
     await keepCheckout({ cart, checkout });
     return true;
   } catch (error) {
-    showError(error);
+    // The usual way finds that out as well, and tells of it.
+    if (!isEmptyCartError(error)) showError(error);
     return false;
   }
 }
