@@ -24,15 +24,14 @@ navigation?.addEventListener('navigate', (event) => {
   const isBackPress = navigationType === 'traverse' && userInitiated && destination.index === getIndex() - 1;
   if (!isBackPress || !cancelable) return;
   const close = [...open].at(-1);
-  if (close) {
-    event.preventDefault();
-    close();
-    // Journeys wait for the browser to have gone somewhere.
-    history.replaceState(history.state, '');
-  } else if ((destination.getState() as { isDouble?: boolean } | undefined)?.isDouble) {
-    event.preventDefault();
-    history.go(-2);
-  }
+  const isDouble = (destination.getState() as { isDouble?: boolean } | undefined)?.isDouble;
+  if (!close && !isDouble) return;
+  event.preventDefault();
+  // Journeys wait for the browser to have gone somewhere.
+  history.replaceState(history.state, '');
+  if (close) close();
+  // The browser counts from where it was going until it knows that it stays.
+  else setTimeout(() => history.go(-2));
 });
 
 const closeByEscape = ({ key }: KeyboardEvent) => {
