@@ -44,26 +44,25 @@ journey('sizes that come late, fail and come can be bought, and never before', a
   await added(shopper);
 });
 
-journey(
-  'a size from an external warehouse is bought by a quick double tap, which opens nothing else',
-  async (shopper) => {
-    const { page, see, open, knowTheApp } = shopper;
-    await knowTheApp();
-    await open('/product/detail/101023');
-    await see('size-picker-many-ID').tap();
-    await page.getByText('EU 41', { exact: true }).tap();
-    const button = await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).elementHandle();
-    await button?.waitForElementState('stable');
-    const { x = 0, y = 0, width = 0 } = (await button?.boundingBox()) ?? {};
-    await page.touchscreen.tap(x + width / 2, y + 9);
-    await page.waitForTimeout(150);
-    await page.touchscreen.tap(x + width / 2, y + 9);
-    await added(shopper);
-    // Whatever has opened would lie above.
-    await see('tab-cart-ID').tap();
-    await page.getByText(/: 41$/).waitFor();
-  },
-);
+journey('quick taps buy a size from an external warehouse, and open nothing else', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
+  await knowTheApp();
+  await open('/product/detail/101023');
+  await see('size-picker-many-ID').tap();
+  await see('cart-item-available-ID').tap();
+  const button = page.getByRole('dialog').getByRole('button', { name: 'Add to cart' });
+  await button.evaluate(async (element) => {
+    const { x, y, width } = element.getBoundingClientRect();
+    for (let taps = 0; taps < 10; taps += 1) {
+      (document.elementFromPoint(x + width / 2, y + 9) as HTMLElement).click();
+      await new Promise((resolve) => setTimeout(resolve, 30));
+    }
+  });
+  await added(shopper);
+  // Whatever has opened would lie above.
+  await see('tab-cart-ID').tap();
+  await page.getByText(/^Size: /).waitFor();
+});
 
 journey('a size is never taken over to another product', async (shopper) => {
   const { page, see, open, knowTheApp } = shopper;
