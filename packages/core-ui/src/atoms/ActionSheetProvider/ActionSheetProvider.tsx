@@ -30,19 +30,20 @@ function useSheets() {
   const [host, setHost] = useState(0);
   const [sheets] = useState(() => ({
     open: (options: ActionSheetOptions, onChoose: (index?: number) => void) => {
-      shown.current = { ...options };
-      opener.current?.showActionSheetWithOptions(shown.current, (index) => {
+      const own = { ...options };
+      shown.current = own;
+      opener.current?.showActionSheetWithOptions(own, (index) => {
         shown.current = null;
         onChoose(index);
       });
-    },
-    close: () => {
-      if (!shown.current) return;
-      if (Device.isApple) ActionSheetIOS.dismissActionSheet();
-      else setHost((last) => last + 1);
-      // The former host still hears the phone's back button, and takes the press while there is something to cancel.
-      shown.current.cancelButtonIndex = undefined;
-      shown.current = null;
+      return () => {
+        if (shown.current !== own) return;
+        if (Device.isApple) ActionSheetIOS.dismissActionSheet();
+        else setHost((last) => last + 1);
+        // The former host still hears the phone's back button, and takes the press while there is something to cancel.
+        own.cancelButtonIndex = undefined;
+        shown.current = null;
+      };
     },
   }));
   return { sheets, opener, host };
