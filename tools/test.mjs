@@ -64,14 +64,19 @@ async function check(name, action) {
   const start = Date.now();
   const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`;
   try {
-    const counted = count(String(await action())) ?? { passed: 1 };
+    const output = String(await action());
+    const counted = count(output) ?? { passed: 1 };
     total.passed += counted.passed;
     console.log(`ok    ${name} (${seconds()})`);
+    for (const [journey] of output.matchAll(/^again .*\n.*$/gm)) console.log(journey);
   } catch (error) {
     const counted = count(String(error.output)) ?? { passed: 0, failed: 1 };
     total.passed += counted.passed;
     total.failed += Math.max(1, counted.failed);
-    console.log(`FAIL  ${name} (${seconds()})\n${String(error.message).trim().slice(-12_000)}\n`);
+    const message = String(error.message).trim();
+    console.log(`FAIL  ${name} (${seconds()})\n${message.slice(-12_000)}\n`);
+    // What a unit test prints of a whole screen pushes the names of others out of sight.
+    for (const test of new Set(message.match(/^ {2}● (?!Console).+$/gm))) console.log(test);
   }
 }
 
