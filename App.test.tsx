@@ -99,7 +99,7 @@ const SCREENS: Record<Opened, [link: string, shown: string, toGuests?: string]> 
   ReleaseDetail: ['release/detail/9001', 'Enter the raffle now'],
   ReleaseRegistration: ['release/registration/9001', 'Select size'],
   ReleaseSelectSize: ['release/size/9001', 'Select your size'],
-  ReleaseShippingAddress: ['release/shipping/9001', 'Street'],
+  ReleaseShippingAddress: ['release/shipping/9001', 'House number'],
   ReleaseRegistrationSuccess: ['release/success', 'You’re successfully registered'],
 
   FilterProducts: ['filter/products/Shoes/Home/101/6100', 'Show 137 products'],
