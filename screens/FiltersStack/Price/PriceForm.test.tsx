@@ -25,3 +25,11 @@ it('waits for the maximum when the minimum lies above it, and takes an emptied f
   fireEvent(screen.getByDisplayValue(''), 'blur');
   expect(submit).toHaveBeenLastCalledWith({ min: '200', max: '300' });
 });
+
+it('lets go of a minimum that lies above a new maximum', () => {
+  const submit = jest.fn();
+  render(<PriceForm range={[80, 300]} chosen={{ min: '200', max: '300' }} currency="EUR" onSubmit={submit} />);
+  fireEvent.changeText(screen.getByDisplayValue('300'), '120');
+  fireEvent(screen.getByDisplayValue('120'), 'blur');
+  expect(submit).toHaveBeenLastCalledWith({ min: '80', max: '120' });
+});

@@ -50,14 +50,15 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
 
   /** Neither beyond the listing's prices, nor a maximum below the minimum, nor anything but a number. */
   const settle = (bound: Bound) => {
-    const low = bound === 'min' ? range[0] : amountOf('min');
-    const amount = Math.min(range[1], Math.max(low, amountOf(bound)));
-    const { min, max } = bandWith(bound, amount);
+    const amount = Math.min(range[1], Math.max(range[0], amountOf(bound)));
+    const { min: typedMin, max } = bandWith(bound, amount);
+    // Who types a maximum below the present minimum looks for whatever costs less.
+    const min = bound === 'max' && typedMin > max ? range[0] : typedMin;
     places.min.set(toPlace(Math.min(min, max), range));
     places.max.set(toPlace(max, range));
     // Who types a minimum above the present maximum goes on to the maximum.
     if (min > max) setTexts({ ...texts, min: String(min) });
-    else change(bound, amount);
+    else submit({ min: String(min), max: String(max) });
   };
 
   const follow = (bound: Bound, place: number) =>
