@@ -5,6 +5,7 @@ import {
   useIsUserAuthenticated,
   useSafeGoBack,
   useStackLogin,
+  useStackProfile,
   useTopNavigationHeight,
   useTranslation,
 } from 'core-hooks';
@@ -108,6 +109,8 @@ const skeleton = (
 export function Benefits() {
   const { t } = useTranslation();
   const { goSignIn } = useStackLogin();
+  const { goClub } = useStackProfile();
+  const isSignedIn = useIsUserAuthenticated();
   const goBack = useSafeGoBack();
   const { height } = useTopNavigationHeight();
   const query = useLoyaltyQuery(gqlClient);
@@ -159,7 +162,8 @@ export function Benefits() {
       <Footer isFloating bg={BACKGROUND} px="s16" pt="s12">
         <Button
           variant={byBrand({ trovana: 'solidLight', lumisse: 'solid' })}
-          onPress={() => goSignIn({ source: 'user_profile' })}
+          // A link brings members here, too.
+          onPress={() => (isSignedIn ? goClub() : goSignIn({ source: 'user_profile' }))}
         >
           {t('general.enterClub')}
         </Button>
