@@ -25,7 +25,14 @@ export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'childre
 /** What begins with a bar of its own would fill the corners of the background. */
 const round = { borderTopLeftRadius: radii.rb8, borderTopRightRadius: radii.rb8, overflow: 'hidden' } as const;
 
-export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...props }: BottomSheetModalProps) {
+export function BottomSheetModal({
+  isOpen,
+  snapPoints,
+  onDismiss,
+  onChange,
+  children,
+  ...props
+}: BottomSheetModalProps) {
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const isShown = useLayer(isOpen, () => onDismiss?.());
@@ -53,6 +60,11 @@ export function BottomSheetModal({ isOpen, snapPoints, onDismiss, children, ...p
       handleIndicatorStyle={{ width: 36, backgroundColor: getColor(theme, 'inputBorder') }}
       {...props}
       onAnimate={arrive}
+      // Where the phone is to move less, the sheet is there at once, and tells of no way.
+      onChange={(index, ...place) => {
+        if (index >= 0) arrive();
+        onChange?.(index, ...place);
+      }}
       onDismiss={finish}
     >
       {/* It stands below the status bar, so nothing in it needs room for that. */}
