@@ -80,6 +80,8 @@ journey('a press on the open tab closes nothing', async ({ page, see, open, know
 });
 
 journey('a sheet is opened, searched and closed by the keyboard alone', async ({ page, see, open, knowTheApp }) => {
+  // Sheets tell differently of their coming then.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await knowTheApp();
   await open('/release/shipping/9001');
   await see('order-phone-code-ID').press('Enter');
