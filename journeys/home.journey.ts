@@ -37,7 +37,8 @@ for (const brand of BRANDS) {
       for (const [name, address, only = brand] of WAYS) {
         if (only !== brand) continue;
         const way = name.endsWith('-ID') ? see(name) : page.getByText(name, { exact: true }).first();
-        await way.scrollIntoViewIfNeeded();
+        // The browser's driver scrolls as long as the page that was left still covers the place.
+        await way.tap({ trial: true });
         const place = await way.boundingBox();
         await way.tap();
         // Whoever has no push messages is offered them with each scratch card.
