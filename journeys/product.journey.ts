@@ -53,7 +53,7 @@ journey('quick taps buy a size from an external warehouse, and open nothing else
   const button = page.getByRole('dialog').getByRole('button', { name: 'Add to cart' });
   await button.evaluate(async (element) => {
     const { x, y, width } = element.getBoundingClientRect();
-    for (let taps = 0; taps < 10; taps += 1) {
+    for (const start = Date.now(); Date.now() - start < 300; ) {
       (document.elementFromPoint(x + width / 2, y + 9) as HTMLElement).click();
       await new Promise((resolve) => setTimeout(resolve, 30));
     }

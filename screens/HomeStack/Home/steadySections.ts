@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useLatest } from 'core-hooks';
 import { duration } from 'core-theme';
 import { compositionKey } from 'core-utils';
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 
 import type { HomeSection } from './sectionBuilder';
@@ -36,24 +37,22 @@ const IN_SIGHT = { viewAreaCoveragePercentThreshold: 0, minimumViewTime: 0 };
  */
 export function useSteadySections(sections: HomeSection[]) {
   const [shown, setShown] = useState(sections);
-  const [moves, countMove] = useReducer((count: number) => count + 1, 0);
   const keysInSight = useRef<string[]>([]);
   const isCovered = useRef(false);
   const isHolding = useRef(false);
 
+  const settle = useCallback(() => {
+    isCovered.current = false;
+    setShown((last) => {
+      const next = holdBack(sections, last, keysInSight.current);
+      return isSame(last, next) ? last : next;
+    });
+  }, [sections]);
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: what is held back gets another chance with each move
     useCallback(() => {
-      const settle = () => {
-        isCovered.current = false;
-        setShown((last) => {
-          const next = holdBack(sections, last, keysInSight.current);
-          return isSame(last, next) ? last : next;
-        });
-      };
       const timer = setTimeout(settle, isCovered.current ? duration.d350 : 0);
       return () => clearTimeout(timer);
-    }, [sections, moves]),
+    }, [settle]),
   );
   useFocusEffect(
     useCallback(
@@ -68,12 +67,14 @@ export function useSteadySections(sections: HomeSection[]) {
     isHolding.current = shown.length < sections.length;
   }, [shown, sections]);
 
+  const settleAgain = useLatest(settle);
   const [inSight] = useState(() => ({
     viewabilityConfig: IN_SIGHT,
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken[] }) => {
       if (isCovered.current) return;
       keysInSight.current = viewableItems.map(({ key }) => key);
-      if (isHolding.current) countMove();
+      // What is held back gets another chance with each move.
+      if (isHolding.current) settleAgain();
     },
   }));
   return { shown, inSight };
