@@ -1,5 +1,13 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ViewToken } from 'react-native';
+
 import { createSectionInspiration, createSectionOutfits, type HomeSection } from './sectionBuilder';
-import { getKeys, holdBack } from './steadySections';
+import { getKeys, holdBack, useSteadySections } from './steadySections';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
 
 const outfits = createSectionOutfits();
 const inspiration = createSectionInspiration();
@@ -20,4 +28,21 @@ it('rows in sight that are there already stay, and may go', () => {
   const keys = [outfits, seen, inspiration].map(keyOf);
   expect(holdBack([outfits, seen, inspiration], [outfits, seen, inspiration], keys)).toHaveLength(3);
   expect(holdBack([outfits, inspiration], [outfits, seen, inspiration], keys)).toHaveLength(2);
+});
+
+it('what is held back comes once the shopper has moved on', () => {
+  jest.useFakeTimers();
+  const { result, rerender } = renderHook(useSteadySections, { initialProps: [outfits, inspiration] });
+  const look = (...sections: HomeSection[]) =>
+    act(() => {
+      const viewableItems = sections.map((section) => ({ key: keyOf(section) }) as ViewToken);
+      result.current.inSight.onViewableItemsChanged({ viewableItems });
+    });
+  look(outfits, inspiration);
+  rerender([outfits, seen, inspiration]);
+  act(() => jest.runAllTimers());
+  expect(result.current.shown).not.toContain(seen);
+  look(inspiration);
+  act(() => jest.runAllTimers());
+  expect(result.current.shown).toContain(seen);
 });
