@@ -29,7 +29,16 @@ journey('an address is added, changed, chosen for an order and removed from the 
   const { page, see, shopAnswers, expectErrors } = shopper;
   expectErrors(/Failed to load resource/);
   // A row that comes back meets itself on its way out.
-  const menuOf = (alias: string) => page.getByRole('button', { name: `Edit: ${alias}` }).first();
+  const openMenu = (alias: string) =>
+    page
+      .getByRole('button', { name: `Edit: ${alias}` })
+      .first()
+      .tap();
+  const choose = async (choice: string) => {
+    // The menu takes no choice while it rises.
+    await page.locator('[role=dialog] [style*="opacity: 1;"]').waitFor();
+    await page.getByText(choice).tap();
+  };
   const address = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').first();
   await enterAs(shopper, 'alex@example.com', '/profile');
   await page.getByText('My addresses').tap();
@@ -44,7 +53,7 @@ journey('an address is added, changed, chosen for an order and removed from the 
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await address('Cottage').waitFor();
 
-  await menuOf('Cottage').tap();
+  await openMenu('Cottage');
   // A package draws this menu, which knows neither the app's typeface nor the phone's bar below.
   const cancel = page.getByText('Cancel', { exact: true }).last();
   const typeface = await cancel.evaluate((row) => getComputedStyle(row).fontFamily);
@@ -53,18 +62,18 @@ journey('an address is added, changed, chosen for an order and removed from the 
     (row) => row && row.getBoundingClientRect().bottom < innerHeight - 34,
     await cancel.elementHandle(),
   );
-  await page.getByText('Edit address').tap();
+  await choose('Edit address');
   await fill(shopper, { alias: 'Lake house' });
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await address('Lake house').waitFor();
-  await menuOf('Lake house').tap();
-  await page.getByText('Edit address').tap();
+  await openMenu('Lake house');
+  await choose('Edit address');
   await page.locator('input[value="Lake house"]').waitFor();
   await see('back-ID').tap();
 
   const remove = async () => {
-    await menuOf('Home').tap();
-    await page.getByText('Delete address').tap();
+    await openMenu('Home');
+    await choose('Delete address');
   };
   await shopAnswers({ operation: 'removeAddress', errors: [{ message: 'No removal now' }], times: 1 });
   await remove();
