@@ -1,5 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs, introduceGuest, startOrder } from './steps';
+import { enterAs, introduceGuest, startOrder, startOrderAgain } from './steps';
 
 const goOn = ({ see }: Shopper) => see('order-continue-ID').tap();
 
@@ -49,7 +49,7 @@ journey('the checkout places an order once, and going back leads to no second on
     if (request.postData()?.includes('mutation createOrder')) orders += 1;
   });
   await enterAs(shopper, 'alex@example.com');
-  await startOrder(shopper);
+  await startOrderAgain(shopper);
   await page.getByText('Edit data').tap();
   await page.getByRole('button', { name: 'Ireland' }).tap();
   await goOn(shopper);

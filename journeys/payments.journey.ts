@@ -1,11 +1,10 @@
 import { journey, type Shopper } from './journey';
-import { enterAs, introduceGuest, startOrder } from './steps';
+import { enterAs, introduceGuest, startOrder, startOrderAgain } from './steps';
 
 /** A customer who has ordered before buys something and is offered to order as the last time. */
 async function orderAgain(shopper: Shopper) {
   await enterAs(shopper, 'alex@example.com');
-  await startOrder(shopper);
-  await shopper.page.getByText('Order like last time?').waitFor();
+  await startOrderAgain(shopper);
 }
 
 /** Takes another payment than the last time, and places the order. */

@@ -1,5 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs, startOrder } from './steps';
+import { enterAs, startOrderAgain } from './steps';
 
 const fill = async ({ see }: Shopper, values: Record<string, string>) => {
   for (const [name, value] of Object.entries(values)) await see(`input-${name}-ID`).fill(value);
@@ -81,7 +81,7 @@ journey('an address is added, changed, chosen for an order and removed from the 
   await remove();
   await address('Home').waitFor({ state: 'detached' });
 
-  await startOrder(shopper);
+  await startOrderAgain(shopper);
   await page.getByText('Edit data').tap();
   await page.getByRole('button', { name: 'Ireland' }).tap();
   await see('order-continue-ID').tap();

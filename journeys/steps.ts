@@ -37,6 +37,14 @@ export async function startOrder(shopper: Shopper) {
   await shopper.see('continue-delivery-ID').tap();
 }
 
+/** Starts the order of somebody who has ordered before, and is offered to do it like last time. */
+export async function startOrderAgain(shopper: Shopper) {
+  await startOrder(shopper);
+  // The browser's driver would scroll to what is still on its way in.
+  const lowest = await shopper.page.getByRole('button', { name: 'Complete the order' }).elementHandle();
+  await shopper.page.waitForFunction((button) => button && button.getBoundingClientRect().bottom < innerHeight, lowest);
+}
+
 /** Fills in the checkout's contact form. */
 export async function introduceGuest({ page, see }: Shopper, phone: string) {
   const type = (name: string, text: string) => see(`input-deliveryAddress.${name}-ID`).fill(text);
