@@ -6,7 +6,9 @@ import {
   type CustomerListInput,
   type CustomerQuery,
   createQueuedEdits,
+  fetchNow,
   gqlClient,
+  isAnswerLost,
   queryClient,
   retryLost,
   showError,
@@ -65,6 +67,11 @@ async function refreshDetail(uuid?: string | null) {
 const findUuid = (id: string) =>
   getLists(queryClient.getQueryData<CustomerQuery>(useCustomerQuery.getKey()))?.find((list) => list.id === id)?.uuid;
 
+const isDeleted = async (id: string) => {
+  const lists = getLists(await fetchNow(useCustomerQuery).catch(() => undefined));
+  return Boolean(lists && !lists.some((list) => list.id === id));
+};
+
 /** An edit that shows at once, and is taken back when the shop refuses. */
 const asEdit = <Variables>(toEdit: (variables: Variables) => EditLists, onSuccess?: (answer: unknown) => void) => ({
   scope: listEdits.scope,
@@ -99,8 +106,14 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     retry: retryLost,
     onSettled: refreshProducts,
   });
+  const deleting = asEdit(deleteList, onSuccess);
   const deletion = useCustomerListDeleteMutation(gqlClient, {
-    ...asEdit(deleteList, onSuccess),
+    ...deleting,
+    onError: async (error, variables) => {
+      // The shop may have done it without being heard, and would refuse to do it again.
+      if (isAnswerLost(error) && (await isDeleted(variables.id))) return deleting.onSuccess(undefined, variables);
+      deleting.onError(error);
+    },
     onSettled: listEdits.settle,
   });
   const plain = { scope: listEdits.scope, onSuccess, onSettled: listEdits.settle };
