@@ -48,6 +48,8 @@ export function LottieBox({
         autoplay={autoPlay && !isStill}
         loop={loop}
         speed={speed}
+        // Drawn by the page's own thread here, which has more to do.
+        useFrameInterpolation={false}
         layout={{ fit: FITS[resizeMode], align: [0.5, 0.5] }}
         style={{ width: '100%', height: '100%' }}
       />
