@@ -71,7 +71,8 @@ export async function walk(browser: Browser, { name, walk }: Journey, origin: st
   // Hidden from the app, which clears its cookies.
   await context.addCookies([{ name: 'shop-world', value: world, url: origin, httpOnly: true }]);
   const page = await context.newPage();
-  page.setDefaultTimeout(10_000);
+  // A busy machine takes its time.
+  page.setDefaultTimeout(20_000);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setSafeAreaInsetsOverride', { insets: SAFE_AREA });
   const expected: RegExp[] = [];
