@@ -23,7 +23,7 @@ journey('an order is fetched from the store, from the home page to the till', as
   await page.getByRole('timer').first().waitFor();
 
   await moveOrder({ id: orderId, pickup: 'READY_TO_PICKUP' });
-  await page.getByRole('img', { name: orderId }).waitFor({ timeout: 20_000 });
+  await page.getByRole('img', { name: orderId }).waitFor();
   await moveOrder({ id: orderId, pickup: 'SOLD' });
   await page.getByText('Processed').waitFor();
   await see('close-ID').tap();

@@ -17,7 +17,7 @@ async function payWith({ page, see }: Shopper, payment: string) {
   await goOn.getByText('Complete the order').tap();
 }
 
-const thanks = ({ see }: Shopper) => see('thank-you-title-ID').waitFor({ timeout: 20_000 });
+const thanks = ({ see }: Shopper) => see('thank-you-title-ID').waitFor();
 
 journey('a refused card and one that has to be confirmed pay one order, which is over then', async (shopper) => {
   const { page, see } = shopper;
