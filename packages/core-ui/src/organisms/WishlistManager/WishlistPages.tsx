@@ -1,9 +1,9 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { gqlClient, showErrorText, useCustomerQuery } from 'core-api';
-import { useBusyAction, useShare, useTranslation, useUserWishlist } from 'core-hooks';
+import { useBusyAction, useShare, useTranslation, useUnmount, useUserWishlist } from 'core-hooks';
 import { Logger } from 'core-utils';
 import type { TextKey } from 'locales';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { FadeIn, SlideInLeft, SlideInRight } from 'react-native-reanimated';
 
 import { ABox, Box } from '../../atoms/Box';
@@ -120,22 +120,31 @@ export function WishlistPages({ mode, close, productId, id, uuid, name }: Wishli
   const [page, setPage] = useState<Page>({ name: FIRST_PAGES[mode] });
   const isFirst = page.name === FIRST_PAGES[mode];
 
+  /** What the shopper sees when an answer comes: nothing once the sheet is closed. Late answers turn no other page. */
+  const latestPage = useRef<Page | null>(page);
+  useUnmount(() => {
+    latestPage.current = null;
+  });
+
   const turnTo = (next: Page) => {
+    latestPage.current = next;
     setPage(next);
     snapToIndex(next.name === 'saved' ? 0 : 1);
   };
 
   const save = async (list: ShownList & { id: string }) => {
     if (!productId) return;
-    turnTo({ name: 'saved', list });
+    const saved: Page = { name: 'saved', list };
+    turnTo(saved);
     // What the shop refuses is not saved: the lists say so.
-    if (!(await addProduct({ id: list.id, productId }))) turnTo({ name: 'list' });
+    if (!(await addProduct({ id: list.id, productId })) && latestPage.current === saved) turnTo({ name: 'list' });
   };
 
   const create = async (newName: string) => {
     try {
       const input = { id: null, isPublic: false, name: newName, tags: [], text: '' };
       const answer = await createWishlist(input, productId ?? undefined);
+      if (latestPage.current !== page) return;
       if (mode === 'create') close();
       else turnTo({ name: 'saved', list: answer.CustomerListOps?.create?.customerList ?? { name: newName } });
     } catch {
