@@ -73,7 +73,7 @@ export function Search() {
           defaultIsFocused
           isLoading={isLoading || isSubmitting}
           onCancel={goBack}
-          onSubmitEditing={() => void submit(searchValue)}
+          onSubmitEditing={() => submit(searchValue)}
         />
       </ABox>
       {isRevealed && !error && (

@@ -1,5 +1,6 @@
+import { useMutation } from '@tanstack/react-query';
 import { getFirstErrorMessage, gqlClient, showErrorText, useSearchQuery } from 'core-api';
-import { useAppNavigation, useBusyAction, useDeepLinkNavigation, useStackHome, useStackShopping } from 'core-hooks';
+import { useAppNavigation, useDeepLinkNavigation, useStackHome, useStackShopping } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { AlertVariant, useAlertsStore } from 'core-stores';
 import { Logger } from 'core-utils';
@@ -18,18 +19,23 @@ export function useSubmit(stack: StackName) {
   const home = useStackHome();
   const shopping = useStackShopping();
 
-  return useBusyAction(async (text: string) => {
-    try {
-      const answer = await useSearchQuery.fetcher(gqlClient, { query: text.toLowerCase() })();
-      // Who has gone on meanwhile is not moved again.
-      if (!navigation.isFocused()) return;
-      const found = answer.products?.listings?.search;
-      if (found?.__typename === 'Redirect') return followLink(found)();
-      if (!text.trim()) return;
-      if (stack === 'HomeSearch') home.goSearchResult(text);
-      if (stack === 'ShoppingSearch') shopping.goSearchResult(text);
-    } catch (error) {
-      showSearchError(error);
-    }
+  const { mutate, isPending } = useMutation({
+    mutationFn: (text: string) => useSearchQuery.fetcher(gqlClient, { query: text.toLowerCase() })(),
   });
+
+  // Whoever corrects the text and submits again wants that one: only the last call hears how it ended.
+  const submit = (text: string) =>
+    mutate(text, {
+      onSuccess: (answer) => {
+        // Who has gone on meanwhile is not moved again.
+        if (!navigation.isFocused()) return;
+        const found = answer.products?.listings?.search;
+        if (found?.__typename === 'Redirect') return followLink(found)();
+        if (!text.trim()) return;
+        if (stack === 'HomeSearch') home.goSearchResult(text);
+        if (stack === 'ShoppingSearch') shopping.goSearchResult(text);
+      },
+      onError: showSearchError,
+    });
+  return [submit, isPending] as const;
 }
