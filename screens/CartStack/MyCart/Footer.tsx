@@ -49,8 +49,10 @@ function Bar({ items, hasFailed, totalPrice, productsPriceWithoutTax }: Props) {
     if (isEmpty) return flow.handleEmptyCart();
     // The checkout would start with the old quantities. What the shop has refused is told, and has to be seen first.
     if (!(await cartEdits.waitForAll())) return;
-    if (isSignedIn && flow.isFastCheckoutEnabled && (await flow.handleFastCheckout()))
-      return setIsSheetOpen(navigation.isFocused());
+    if (isSignedIn && flow.isFastCheckoutEnabled && (await flow.handleFastCheckout())) {
+      // The sheet tells what the order costs, with all that was changed while the shop prepared it.
+      return setIsSheetOpen((await cartEdits.waitForAll()) && navigation.isFocused());
+    }
     await flow.handleOrderFlow(order);
   });
 

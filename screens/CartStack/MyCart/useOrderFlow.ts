@@ -17,6 +17,7 @@ import { Config } from 'core-config';
 import {
   goFlow,
   goTab,
+  inCartQueue,
   navigate,
   useAppNavigation,
   useBusyAction,
@@ -79,9 +80,7 @@ async function prepareFastCheckout(
 ) {
   try {
     const { cart, checkout } = (await ask()) ?? {};
-    if (!cart?.maxStep || !checkout || CART_MAX_STEP_NAMES[cart.maxStep] !== 'summary') return false;
-    await keepCheckout({ cart, checkout });
-    return true;
+    return Boolean(cart?.maxStep && checkout && CART_MAX_STEP_NAMES[cart.maxStep] === 'summary');
   } catch (error) {
     // The usual way finds that out as well, and tells of it.
     if (!isEmptyCartError(error)) showError(error);
@@ -95,7 +94,7 @@ export function useOrderFlow() {
   const active = useActiveFeaturesQuery(gqlClient).data?.activeFeatures;
   const isNative = Config.NEW_CART_FLOW || hasActiveFeature([Feature.MobileAppCheckout], active);
   const isRegistrationRequired = hasActiveFeature([Feature.RegistrationRequired], active);
-  const { mutateAsync: askForFastCheckout } = useFastCheckoutMutation(gqlClient);
+  const { mutateAsync: askForFastCheckout } = useFastCheckoutMutation(gqlClient, inCartQueue);
   const startNative = useNativeFlow(isRegistrationRequired);
   const startWeb = useWebFlow();
   const placeOrder = usePlaceOrder();
