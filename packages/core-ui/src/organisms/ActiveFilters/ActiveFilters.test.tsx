@@ -46,3 +46,16 @@ it('takes out one size and waits for the answer, whatever that still marks', () 
   fireEvent.press(first());
   expect(first()).not.toBeBusy();
 });
+
+it('a value that is chosen again before an answer came can be taken out again', () => {
+  const choose = () => addFilters(dispatch, { filterKey: 'size', filters: [{ ...nine, name: 'US' }] });
+  choose();
+  render(<ActiveFilters data={[chip('US')]} stack="Home" />);
+  const only = () => screen.getByRole('button', { name: /US 9/ });
+  fireEvent.press(only());
+  expect(only()).toBeBusy();
+  act(choose);
+  expect(only()).not.toBeBusy();
+  fireEvent.press(only());
+  expect(sizes()).toBeUndefined();
+});

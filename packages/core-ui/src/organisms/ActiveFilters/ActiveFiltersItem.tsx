@@ -37,7 +37,7 @@ interface Props {
 }
 
 export function ActiveFiltersItem({ item, data, stack }: Props) {
-  const [isRemoving, startRemoving] = useBusyUntil(data);
+  const [isRemoving, startRemoving] = useBusyUntil(data, stack);
   const press = () => {
     if (!isRemoving && remove(item, stack)) startRemoving();
   };

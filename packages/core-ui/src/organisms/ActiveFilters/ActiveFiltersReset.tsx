@@ -10,7 +10,7 @@ import { useBusyUntil } from './useBusyUntil';
 
 export function ActiveFiltersReset({ data, stack }: { data: ActiveFilterItems; stack: StackName }) {
   const { t } = useTranslation();
-  const [isResetting, startResetting] = useBusyUntil(data);
+  const [isResetting, startResetting] = useBusyUntil(data, stack);
   const reset = () => {
     const { dispatch, filtersMap } = useFiltersStore.getState()[toFiltersStack(stack)];
     if (filtersMap.size > 0) startResetting();
