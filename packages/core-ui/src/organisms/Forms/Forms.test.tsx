@@ -11,7 +11,7 @@ import { Google } from 'core-services';
 import { useRegistrationStore } from 'core-stores';
 import { setCrashReporter } from 'core-utils';
 import { useForm } from 'react-hook-form';
-import { Text } from 'react-native';
+import { Keyboard, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { openShop } from '../../../../../sample-shop/shopper';
@@ -210,6 +210,16 @@ it('shows what the server refuses under nested fields, too', async () => {
   submit.mockReturnValueOnce({ response: { errors: [{ message: 'Wrong', extensions: { fields } }] } });
   await send();
   expect(screen.getByText('No such postcode')).toBeVisible();
+});
+
+it.each([
+  ['closes for a street that is still missing', {}, 1],
+  ['stays for the house number once there is a street', { street: 'Main Street' }, 0],
+])('the keyboard %s', async (_, location, times) => {
+  await showAddress('en', location);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  fireEvent(input('company'), 'submitEditing');
+  expect(dismiss).toHaveBeenCalledTimes(times);
 });
 
 const tokenForm = readFormSchema(
