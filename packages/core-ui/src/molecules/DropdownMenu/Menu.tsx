@@ -58,8 +58,8 @@ export function Menu({ button, items, onClose }: Props) {
       <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
       <ABox
         absolute
-        // Its size decides its place.
-        {...(size ? placeMenu(button, size, window, insets) : { opacity: 0 })}
+        // Its size decides its place: until that is known it waits outside of the window.
+        {...(size ? placeMenu(button, size, window, insets) : { left: -window.width })}
         minW={180}
         maxW={window.width - 32}
         bg="surface.light"
