@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
@@ -20,12 +21,14 @@ export const renderScreen = (Screen: ComponentType, params?: object, others: str
     <SafeAreaProvider initialMetrics={metrics}>
       <QueryClient>
         <NavigationContainer ref={navigationRefGlobal}>
-          <Stack.Navigator>
-            <Stack.Screen name="Tested" component={Screen} initialParams={params} />
-            {others.map((name) => (
-              <Stack.Screen key={name} name={name} component={Nothing} />
-            ))}
-          </Stack.Navigator>
+          <BottomSheetModalProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="Tested" component={Screen} initialParams={params} />
+              {others.map((name) => (
+                <Stack.Screen key={name} name={name} component={Nothing} />
+              ))}
+            </Stack.Navigator>
+          </BottomSheetModalProvider>
         </NavigationContainer>
       </QueryClient>
     </SafeAreaProvider>,

@@ -7,8 +7,9 @@ import { useState } from 'react';
  * again as before: the answer to that is there already.
  */
 export function useBusyUntil(answer: object, stack: StackName) {
-  const choice = JSON.stringify([...useListingChoice(stack).filtersMap]);
+  const { filtersMap } = useListingChoice(stack);
   const [asked, setAsked] = useState<{ answer: object; former: string }>();
-  const isBusy = asked?.answer === answer && asked.former !== choice;
-  return [isBusy, () => setAsked({ answer, former: choice })] as const;
+  const describe = () => JSON.stringify([...filtersMap]);
+  const isBusy = asked?.answer === answer && asked.former !== describe();
+  return [isBusy, () => setAsked({ answer, former: describe() })] as const;
 }

@@ -1,14 +1,11 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { gqlClient, QueryClient, queryClient } from 'core-api';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { gqlClient, queryClient } from 'core-api';
 
+import { renderScreen } from '../../../../../sample-shop/renderScreen';
 import { BottomSheetModal } from '../../atoms/BottomSheet';
 import { WishlistPages } from './WishlistPages';
 
 const close = jest.fn();
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 /** Gives the way to end the first change, which the shop keeps waiting. */
 function open(mode: 'default' | 'create') {
@@ -22,19 +19,11 @@ function open(mode: 'default' | 'create') {
     .mockImplementation((async (operation: unknown) =>
       JSON.stringify(operation).includes('mutation') ? answer : customer) as never);
   queryClient.clear();
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <QueryClient>
-        <NavigationContainer>
-          <BottomSheetModalProvider>
-            <BottomSheetModal isOpen snapPoints={['50%']}>
-              <WishlistPages mode={mode} productId="7" close={close} />
-            </BottomSheetModal>
-          </BottomSheetModalProvider>
-        </NavigationContainer>
-      </QueryClient>
-    </SafeAreaProvider>,
-  );
+  renderScreen(() => (
+    <BottomSheetModal isOpen snapPoints={['50%']}>
+      <WishlistPages mode={mode} productId="7" close={close} />
+    </BottomSheetModal>
+  ));
   const isAsked = () => waitFor(() => expect(JSON.stringify(request.mock.calls)).toContain('mutation'));
   return { end, isAsked };
 }
