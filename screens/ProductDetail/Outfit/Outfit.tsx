@@ -35,6 +35,11 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
   /** Which of its two heights the sheet has, and how far it is on the way to the upper one. */
   const [snapPoint, setSnapPoint] = useState(0);
   const progress = useSharedValue(0);
+  const open = () => {
+    setSnapPoint(0);
+    progress.set(0);
+    openOutfitsBottomSheet(dispatch);
+  };
 
   /** The product whose heart was pressed in the sheet. */
   const [wanted, setWanted] = useState<{ id?: string; isOpen: boolean }>({ isOpen: false });
@@ -44,11 +49,7 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
 
   return (
     <>
-      <Subheading
-        {...heading}
-        isLoading={isLoading || isLoadingProductDetail}
-        onPress={() => openOutfitsBottomSheet(dispatch)}
-      />
+      <Subheading {...heading} isLoading={isLoading || isLoadingProductDetail} onPress={open} />
       <BottomSheetModal
         isOpen={isOpen}
         snapPoints={['70%', '92%']}
@@ -63,11 +64,7 @@ export function Outfit({ isLoadingProductDetail, hasOutfit }: Props) {
           setSnapPoint(index);
           progress.set(withTiming(index));
         }}
-        onDismiss={() => {
-          closeOutfitsBottomSheet(dispatch);
-          setSnapPoint(0);
-          progress.set(0);
-        }}
+        onDismiss={() => closeOutfitsBottomSheet(dispatch)}
       >
         <OutfitHeader {...heading} snapPoint={snapPoint} progress={progress} />
         <OutfitList data={data} onPress={switchProduct} onHeartPress={(id) => setWanted({ id, isOpen: true })} />

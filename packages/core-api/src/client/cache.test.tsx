@@ -17,9 +17,9 @@ it('leaves nothing of the old shop after a change', async () => {
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
     .mockResolvedValue({ activeFeatures: [] });
-  const features = renderHook(() => useActiveFeaturesQuery({ request: requestFeatures }).data, {
-    wrapper: QueryClient,
-  });
+  const readFeatures = () =>
+    renderHook(() => useActiveFeaturesQuery({ request: requestFeatures }).data, { wrapper: QueryClient }).result;
+  const readers = [readFeatures(), readFeatures(), readFeatures()];
   queryClient.setQueryData(useNavigationQuery.getKey(), { navigation: [] });
   act(() => void result.current.refetch());
 
@@ -27,6 +27,6 @@ it('leaves nothing of the old shop after a change', async () => {
   answerLate({ cart: { id: 'late' } });
 
   await waitFor(() => expect(result.current.data?.cart?.id).toBe('new'));
-  await waitFor(() => expect(features.result.current).toEqual({ activeFeatures: [] }));
+  for (const reader of readers) await waitFor(() => expect(reader.current).toEqual({ activeFeatures: [] }));
   expect(queryClient.getQueryData(useNavigationQuery.getKey())).toBeUndefined();
 });

@@ -44,6 +44,7 @@ export async function resetCache() {
   });
   // Pages may close with this, or turn to something else. Only those that are still there then ask for what they show.
   await wait(0);
-  for (const { observers } of former) for (const observer of observers) observer.setOptions(observer.options);
+  // Each takes itself off the list of its former query.
+  for (const observer of former.flatMap(({ observers }) => observers)) observer.setOptions(observer.options);
   await queryClient.refetchQueries({ type: 'active', stale: true });
 }

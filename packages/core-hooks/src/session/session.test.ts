@@ -251,7 +251,7 @@ describe('wishlists', () => {
     const before = productIds();
 
     await start(({ addProduct }) => addProduct({ id, productId: 'new' }));
-    expect(productIds()).toContain('new');
+    await waitFor(() => expect(productIds()).toContain('new'));
     await hasEnded();
     expect(productIds()).toEqual(before);
     expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Too many', variant: 'error' }]);

@@ -17,7 +17,7 @@ export interface BottomSheetModalProps extends Omit<PlatformSheetProps, 'childre
   isOpen: boolean;
   /** Heights in points or shares of the window ("50%"). Without them the sheet is as high as its content. */
   snapPoints?: (number | string)[];
-  /** The sheet is closed now, by a gesture, the back button or `isOpen`. The caller keeps `isOpen` in step with it. */
+  /** The shopper closes the sheet, by a gesture or the back button. The caller keeps `isOpen` in step with it. */
   onDismiss?: () => void;
   children?: ReactNode;
 }

@@ -42,6 +42,14 @@ it('is not dismissed a second time after a gesture has closed it', () => {
   expect(present).toHaveBeenCalledTimes(2);
 });
 
+it('tells nobody who has closed it that it is closed, as another sheet may be open by then', () => {
+  const { rerender, result, arrive } = call();
+  arrive();
+  rerender(false);
+  act(() => result.current.finish());
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
 it('leaves as soon as it can when it is closed while it still comes', () => {
   const { rerender, arrive } = call();
   rerender(false);

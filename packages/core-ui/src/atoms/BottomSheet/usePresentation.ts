@@ -44,7 +44,8 @@ export function usePresentation(isOpen: boolean, onDismiss?: () => void) {
       const isWantedBack = phase.current === 'leaving' && isWanted.current;
       phase.current = isWantedBack ? 'called' : 'away';
       if (isWantedBack) sheet.current?.present();
-      else onDismiss?.();
+      // Whoever has closed it knows, and may have opened another sheet by the same state while this one left.
+      else if (isWanted.current) onDismiss?.();
     },
   };
 }
