@@ -16,7 +16,7 @@ const WALLET_RETURN = `${OUR_LINKS}//x-callback-url/paypal-sdk/`;
 
 /** A page of the web that shares the app's cookies. It learns where the phone is only while it is the shop's. */
 export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFailure, ref }: WebViewProps) {
-  const page = useRef<PhoneWebView>(null);
+  const page = useRef<PhoneWebView<object>>(null);
   const endedSessions = useUserStore.use.endedSessions();
   const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }));
