@@ -26,10 +26,11 @@ export function installPackages() {
   // With the folder's name, so that a copy of it, linked files and all, installs what it lacks by itself.
   const wanted = createHash('sha256')
     .update(readFileSync(at('package-lock.json')))
-    .update(ROOT)
-    .digest('hex');
+    .update(ROOT);
+  for (const patch of listFiles('patches').sort()) wanted.update(readFileSync(at(patch)));
+  const hash = wanted.digest('hex');
   const marker = at('node_modules/.installed');
-  if (readOr(marker) === wanted) return;
+  if (readOr(marker) === hash) return;
   console.log('Installing packages…');
   const { status } = spawnSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: ROOT,
@@ -37,7 +38,7 @@ export function installPackages() {
   });
   if (status !== 0) throw new Error('The packages could not be installed: see above, then try again.');
   rmSync(marker, { force: true });
-  writeFileSync(marker, wanted);
+  writeFileSync(marker, hash);
 }
 
 export function findBrowser() {
@@ -80,6 +81,7 @@ const SOURCES = [
   'package-lock.json',
   'config',
   'packages',
+  'patches',
   'locales',
   'screens',
   'assets',
