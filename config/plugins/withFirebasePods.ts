@@ -1,0 +1,14 @@
+import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
+
+const LINE = '$RNFirebaseDisableSPM = true\n';
+
+/**
+ * Firebase's pods are in every build, with keys or without. As Swift packages they refuse the static linking that the
+ * other pods need, so they come from CocoaPods like those. Their own plugin says so too, but can't be part of a build
+ * without keys.
+ */
+export const withFirebasePods: ConfigPlugin = (config) =>
+  withPodfile(config, (made) => {
+    if (!made.modResults.contents.startsWith(LINE)) made.modResults.contents = LINE + made.modResults.contents;
+    return made;
+  });
