@@ -2,39 +2,45 @@ import { gqlClient, showErrorText, useAddDeviceTokenMutation } from 'core-api';
 import { Brevo, Firebase, signInAnonymously } from 'core-services';
 import { useUserStore } from 'core-stores';
 import { Logger } from 'core-utils';
+import type { TextKey } from 'locales';
 
 interface Options {
   /** Analytics hears nothing, and a phone without messages isn't told that it has none. */
   isQuiet?: boolean;
+  /** Quiet, and no failure is told either: nobody has pressed anything for it. */
+  isUnasked?: boolean;
 }
 
 /** Subscribes this phone to push messages and tells the shop. Stops on the way once it is not wanted any more. */
 export async function subscribeDevice(
   location: string | null,
   isWanted: () => boolean,
-  { isQuiet = false }: Options = {},
+  { isUnasked = false, isQuiet = isUnasked }: Options = {},
 ) {
   const log = (name: string, status?: object) => {
     if (!isQuiet) Firebase.Analytics.logEvent(name, { location, ...status });
+  };
+  const tell = (key: TextKey) => {
+    if (!isUnasked) showErrorText(key);
   };
   const { setFirebaseId, setNotificationToken } = useUserStore.getState();
   try {
     const firebaseId = (await signInAnonymously())?.uid;
     if (!isWanted()) return;
-    if (!firebaseId) return showErrorText('general.errors.firebaseId');
+    if (!firebaseId) return tell('general.errors.firebaseId');
     setFirebaseId(firebaseId);
 
     await Brevo.subscribeToNotifications();
     const token = await Brevo.getPushToken();
     if (!isWanted()) return;
     log('notification_status', { status: token ? 'yes' : 'no' });
-    if (!token) return isQuiet ? undefined : showErrorText('general.errors.notificationToken');
+    if (!token) return isQuiet ? undefined : tell('general.errors.notificationToken');
 
     log('notification_confirm');
     setNotificationToken(token);
     await useAddDeviceTokenMutation.fetcher(gqlClient, { input: { firebaseId, token } })();
   } catch (error) {
     Logger.sentry.captureException(error);
-    if (isWanted()) showErrorText('general.errors.unknown');
+    if (isWanted()) tell('general.errors.unknown');
   }
 }
