@@ -1,5 +1,5 @@
 import { journey, type Shopper } from './journey';
-import { enterAs, putIntoCart } from './steps';
+import { enterAs, putIntoCart, seeLastOrder } from './steps';
 
 const badgeOf = ({ page }: Shopper, count: number) =>
   page.getByRole('tablist').getByText(String(count), { exact: true });
@@ -98,6 +98,7 @@ journey('enough of a product travels for free, and is ordered the way the last o
 
   await see('continue-delivery-ID').tap();
   await page.getByText('Order like last time?').waitFor();
+  await seeLastOrder(shopper);
   await page.getByRole('button', { name: 'Complete the order' }).tap();
   await page
     .getByText(/Thank you|Waiting for payment/)

@@ -61,6 +61,8 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
       .first()
       .tap();
     await page.getByRole('menuitem').tap();
+    // While it leaves, it lies over the page and takes what a finger does there.
+    await page.getByRole('menuitem').waitFor({ state: 'detached' });
   };
   // The order doesn't show a removal that has just been asked for, and the shop takes no second one.
   await loseAnswer('cancelOrderProduct');

@@ -37,12 +37,16 @@ export async function startOrder(shopper: Shopper) {
   await shopper.see('continue-delivery-ID').tap();
 }
 
+/** Waits for the sheet that offers to order like last time. The browser's driver would scroll to what is still on its way in. */
+export async function seeLastOrder({ page }: Shopper) {
+  const lowest = await page.getByRole('button', { name: 'Complete the order' }).elementHandle();
+  await page.waitForFunction((button) => button && button.getBoundingClientRect().bottom < innerHeight, lowest);
+}
+
 /** Starts the order of somebody who has ordered before, and is offered to do it like last time. */
 export async function startOrderAgain(shopper: Shopper) {
   await startOrder(shopper);
-  // The browser's driver would scroll to what is still on its way in.
-  const lowest = await shopper.page.getByRole('button', { name: 'Complete the order' }).elementHandle();
-  await shopper.page.waitForFunction((button) => button && button.getBoundingClientRect().bottom < innerHeight, lowest);
+  await seeLastOrder(shopper);
 }
 
 /** Fills in the checkout's contact form. */
