@@ -28,9 +28,26 @@ const DEVELOPMENT_SETTINGS = {
   IOS_GOOGLE_MAPS_KEY: '',
 };
 
-export type Settings = typeof DEVELOPMENT_SETTINGS;
+/** What only the phones' projects need, once they have these services. It isn't told to the app. */
+const PROJECT_SETTINGS = {
+  // Comes with FACEBOOK_APP_ID.
+  FACEBOOK_CLIENT_TOKEN: '',
+  // The two files that Firebase gives, one for each phone.
+  GOOGLE_SERVICES_JSON: '',
+  GOOGLE_SERVICE_INFO_PLIST: '',
+  // Builds then want SENTRY_AUTH_TOKEN, too. It is a secret, so nothing here reads or keeps it.
+  SENTRY_ORG: '',
+  SENTRY_PROJECT: '',
+  // Stores take a build only when this is higher than before.
+  VERSION_CODE: '1',
+};
 
-export function readSettings(env: Record<string, string | undefined>): Settings {
-  const entries = Object.entries(DEVELOPMENT_SETTINGS).map(([name, value]) => [name, env[name] ?? value]);
-  return Object.fromEntries(entries) as Settings;
+type Environment = Record<string, string | undefined>;
+
+function override<Values extends Environment>(defaults: Values, env: Environment) {
+  const entries = Object.entries(defaults).map(([name, value]) => [name, env[name] ?? value]);
+  return Object.fromEntries(entries) as Values;
 }
+
+export const readSettings = (env: Environment) => override(DEVELOPMENT_SETTINGS, env);
+export const readProjectSettings = (env: Environment) => override(PROJECT_SETTINGS, env);
