@@ -154,6 +154,16 @@ it('lets the last of two links win, and its own links through at once', async ()
   expect(await arrive(web(`category/6300?from=${Config.SCHEME}`))).toEqual([`${BASE}category/6300`]);
 });
 
+it('leaves shoppers at their payment when their bank brings them back to it', async () => {
+  const arrived: string[] = [];
+  const stop = linking.subscribe((url) => arrived.push(url));
+  mockPhone.open(`${Config.SCHEME}://?redirectResult=abc`);
+  mockPhone.open(`${Config.SCHEME}://cart`);
+  await new Promise((done) => setTimeout(done));
+  expect(arrived).toEqual([`${Config.SCHEME}://cart`]);
+  stop();
+});
+
 it('starts without waiting for a slow answer, and opens the link when it comes', async () => {
   mockPhone.initialLink = web('category/6000');
   await control({ operation: 'detectDeeplinkRedirect', delay: 3300, times: 1 });
