@@ -1,7 +1,8 @@
 // npm test: everything that CI checks. `npm test -- types unit` runs parts of it.
 import { spawn } from 'node:child_process';
 
-import { build, installBrowser, installPackages, ROOT, tryNativeProject } from './prepare.mjs';
+import { tryPhoneProjects } from './phone-projects.mjs';
+import { build, installBrowser, installPackages, ROOT } from './prepare.mjs';
 
 const npx =
   (...args) =>
@@ -21,8 +22,8 @@ const STAGES = [
     imports: node('tools/check-imports.mjs'),
     contract: npx('graphql-codegen', '--check'),
     texts: npx('tsx', 'tools/check-locales.ts'),
-    'android project trovana': () => tryNativeProject('trovana'),
-    'android project lumisse': () => tryNativeProject('lumisse'),
+    'phone projects trovana': () => tryPhoneProjects('trovana'),
+    'phone projects lumisse': () => tryPhoneProjects('lumisse'),
   },
   { unit: npx('jest', '--ci') },
   { 'web trovana': () => build('trovana', 'web'), 'web lumisse': () => build('lumisse', 'web') },
