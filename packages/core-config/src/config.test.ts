@@ -1,4 +1,5 @@
 import { Logger } from 'core-utils';
+import { TurboModuleRegistry } from 'react-native';
 
 import { createConfig } from './config';
 import { shops } from './shops';
@@ -31,6 +32,15 @@ describe('the build configuration', () => {
       tags: { scope: 'app-config', type: 'validation-error' },
     });
   });
+});
+
+it.each([
+  ['http://10.0.2.2:8081/index.bundle?platform=android', 'http://10.0.2.2:4100/en/'],
+  ['file:///app/main.jsbundle', 'http://localhost:4100/en/'],
+])('finds the sample shop beside the bundler: %s', (scriptURL, address) => {
+  const phone = jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ getConstants: () => ({ scriptURL }) });
+  expect(createConfig(manifest(settings)).PUBLIC_URL).toBe(address);
+  phone.mockRestore();
 });
 
 it('knows a map region for each of the twenty shops', () => {
