@@ -6,6 +6,19 @@ import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/Web
 
 import { WebView } from './WebView';
 
+const mockRun = jest.fn<void, [string]>();
+jest.mock('react-native-webview', () => {
+  const { Component, createElement } = jest.requireActual('react');
+  return {
+    WebView: class extends Component {
+      injectJavaScript = mockRun;
+      render() {
+        return createElement('WebView', this.props);
+      }
+    },
+  };
+});
+
 it('tells only the shop’s pages where the phone is', () => {
   const shop = 'https://www.trovana-cz.example/cs/';
   render(<WebView url={shop} />);
@@ -38,6 +51,58 @@ it('lets strangers’ pages open the bank’s app, and ours only on the way back
   expect(loaded).toEqual(links.slice(0, 2));
   expect(open.mock.calls.flat()).toEqual(links.slice(2));
 });
+
+it.each([
+  ['an app that is installed', 'intent://pay?id=1#Intent;scheme=bank;package=com.bank;end', ['bank://pay?id=1'], []],
+  [
+    'the page in place of a missing one',
+    'intent://pay#Intent;scheme=none;package=com.bank;S.browser_fallback_url=https%3A%2F%2Fbank.example%2F%3Fa%3D1;end',
+    ['none://pay'],
+    ['https://bank.example/?a=1'],
+  ],
+  [
+    'the store where that is no page',
+    'intent:#Intent;scheme=none;package=com.bank;S.browser_fallback_url=javascript%3Aalert(1);end',
+    ['none:'],
+    ['market://details?id=com.bank'],
+  ],
+  [
+    'a page that an app is named for',
+    'intent://bank.example/pay#Intent;scheme=https;end',
+    [],
+    ['https://bank.example/pay'],
+  ],
+  [
+    'nothing of ours',
+    `intent://cart#Intent;scheme=${Config.SCHEME};S.browser_fallback_url=https%3A%2F%2Fa.example;end`,
+  ],
+])('opens from a page for Android: %s', async (_title, address, apps = [], pages = []) => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset();
+  open.mockImplementation(async (url) => {
+    if (url.startsWith('none:')) throw new Error('No app');
+  });
+  mockRun.mockReset();
+  render(<WebView url="https://bank.example/" />);
+  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType('WebView' as never).props;
+  expect(onShouldStartLoadWithRequest({ url: address })).toBe(false);
+  await act(async () => {});
+  expect(open.mock.calls.flat()).toEqual(apps);
+  const assign = jest.fn();
+  for (const [script] of mockRun.mock.calls) new Function('location', script)({ assign });
+  expect(assign.mock.calls.flat()).toEqual(pages);
+});
+
+it.each(['renderProcessGone', 'contentProcessDidTerminate'])(
+  'begins anew where the phone has ended it: %s',
+  (event) => {
+    render(<WebView url="https://www.trovana-cz.example/order/2" />);
+    const page = () => screen.UNSAFE_getByType('WebView' as never);
+    const ended = page();
+    fireEvent(ended, 'navigationStateChange', { url: 'https://bank.example/pay' });
+    fireEvent(ended, event);
+    expect(page().props.source).toEqual({ uri: 'https://bank.example/pay' });
+  },
+);
 
 it('hears the page that was opened, and nobody who follows it', () => {
   const hear = jest.fn();
