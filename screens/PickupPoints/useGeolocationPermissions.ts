@@ -2,16 +2,13 @@ import { showErrorText } from 'core-api';
 import { useMount, useUnmount } from 'core-hooks';
 import { Brevo, Firebase, Location } from 'core-services';
 import { usePickupPointsStore, useUserStore } from 'core-stores';
-import { Logger, wait } from 'core-utils';
+import { Logger } from 'core-utils';
 import { useRef, useState } from 'react';
 
 import { createMapRegion, getShopRegion, INITIAL_ZOOM_LEVEL, type Region } from './regions';
 
 const ANSWERS = { granted: 'yes', denied: 'no', undetermined: 'later' } as const;
 type Status = keyof typeof ANSWERS;
-
-/** Some phones look for their place for minutes. Their owners want to see points meanwhile. */
-const PATIENCE = 5000;
 
 const log = Logger.tag('GeolocationPermissions');
 
@@ -33,7 +30,7 @@ export function useGeolocationPermissions(animateToRegion: (region: Region) => v
   });
 
   const locate = async () => {
-    const position = await Promise.race([Location.getPosition(), wait(PATIENCE)]);
+    const position = await Location.getPosition();
     if (!isOpen.current) return;
     if (!position) {
       showErrorText('general.errors.unknown');

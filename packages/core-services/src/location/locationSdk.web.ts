@@ -7,5 +7,6 @@ export const locationSdk = createStandIn<LocationSdk>('location', {
     standInPermissions.location = 'granted';
     return true;
   },
+  switchOn: async () => {},
   getPosition: async () => ({ latitude: 50.0755381, longitude: 14.4378005 }),
 });
