@@ -1,6 +1,6 @@
-import { useLatest, useNavigationListener, useSafeGoBack } from 'core-hooks';
+import { hasScreenBeneath, useAppNavigation, useLatest, useNavigationListener, useSafeGoBack } from 'core-hooks';
 import { type Color, Device } from 'core-theme';
-import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import type { Text } from 'react-native';
 
 import { Box } from '../../atoms/Box';
@@ -29,6 +29,13 @@ function useStartAtTitle() {
   return title;
 }
 
+/** Apple's phones show a modal screen as a sheet over the one beneath. A first one, which a link has opened, fills them. */
+function useIsSheet(modal = false) {
+  const navigation = useAppNavigation();
+  const [isSheet] = useState(() => modal && Device.isApple && hasScreenBeneath(navigation));
+  return isSheet;
+}
+
 /**
  * The frame of a screen: its bar with the way out, and its content below. What else the bar can hold is for
  * `TopNavigation`, which also serves alone where the bar lies over the content.
@@ -36,14 +43,15 @@ function useStartAtTitle() {
 export function Screen({ exit = 'BackArrow', onExit, bg = 'background', modal, children, ...bar }: Props) {
   const goBack = useSafeGoBack();
   const leave = onExit ?? goBack;
+  const isSheet = useIsSheet(modal);
   return (
     <Box flex={1} bg={bg}>
-      {/* On Apple's phones the dark edge of the screen beneath shows above a modal one. Android's fills the screen. */}
-      {modal && <StatusBar isDark={Device.isApple} />}
+      {/* Above a sheet, the dark edge of the screen beneath shows. */}
+      {modal && <StatusBar isDark={isSheet} />}
       <TopNavigation
         titleRef={useStartAtTitle()}
         divider
-        modal={modal}
+        modal={isSheet}
         accessoryLeft={
           (exit === 'BackArrow' && <TopNavigation.BackArrow onPress={leave} />) ||
           (exit === 'Close' && <TopNavigation.Close onPress={leave} />)
