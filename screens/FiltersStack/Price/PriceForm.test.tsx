@@ -33,3 +33,14 @@ it('lets go of a minimum that lies above a new maximum', () => {
   fireEvent(screen.getByDisplayValue('120'), 'blur');
   expect(submit).toHaveBeenLastCalledWith({ min: '80', max: '120' });
 });
+
+it('counts what was typed when the screen is left from within the field', () => {
+  const submit = jest.fn();
+  const form = <PriceForm range={[80, 300]} chosen={{ min: '80', max: '300' }} currency="EUR" onSubmit={submit} />;
+  render(form).unmount();
+  expect(submit).not.toHaveBeenCalled();
+  render(form);
+  fireEvent.changeText(screen.getByDisplayValue('300'), '120');
+  screen.unmount();
+  expect(submit.mock.calls).toEqual([[{ min: '80', max: '120' }]]);
+});

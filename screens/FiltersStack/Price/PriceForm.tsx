@@ -1,7 +1,8 @@
-import { useTranslation } from 'core-hooks';
+import { useTranslation, useUnmount } from 'core-hooks';
 import { Box, Row, Text, TextInput } from 'core-ui';
 import { currencyMapper } from 'core-utils';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { PriceSlider } from './PriceSlider';
@@ -25,6 +26,8 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
     min: useSharedValue(toPlace(Number(chosen.min), range)),
     max: useSharedValue(toPlace(Number(chosen.max), range)),
   };
+  /** Which text doesn't count yet. */
+  const typed = useRef<Bound>(undefined);
   const sign = currency ? (currencyMapper[currency] ?? currency) : '';
 
   const submit = (band: Texts) => {
@@ -50,6 +53,7 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
 
   /** Neither beyond the listing's prices, nor a maximum below the minimum, nor anything but a number. */
   const settle = (bound: Bound) => {
+    typed.current = undefined;
     const amount = Math.min(range[1], Math.max(range[0], amountOf(bound)));
     const { min: typedMin, max } = bandWith(bound, amount);
     // Who types a maximum below the present minimum looks for whatever costs less.
@@ -60,6 +64,16 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
     if (min > max) setTexts({ ...texts, min: String(min) });
     else submit({ min: String(min), max: String(max) });
   };
+
+  // A field that goes with its screen doesn't tell any more that it was left.
+  useUnmount(() => {
+    if (typed.current) settle(typed.current);
+  });
+  // Android's field isn't left when its keyboard is put away.
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => subscription.remove();
+  }, []);
 
   const follow = (bound: Bound, place: number) =>
     setTexts((shown) => ({ ...shown, [bound]: String(toPrice(place, range)) }));
@@ -76,7 +90,10 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
       <TextInput
         label={t(`general.${bound}`)}
         value={texts[bound]}
-        onChangeText={(text) => setTexts({ ...texts, [bound]: text })}
+        onChangeText={(text) => {
+          typed.current = bound;
+          setTexts({ ...texts, [bound]: text });
+        }}
         onBlur={() => settle(bound)}
         keyboardType="decimal-pad"
         returnKeyType="done"

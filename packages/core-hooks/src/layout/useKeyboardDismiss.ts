@@ -1,7 +1,6 @@
 import { Keyboard } from 'react-native';
 
-const dismiss = () => {
-  if (Keyboard.isVisible()) Keyboard.dismiss();
-};
+/** Leaves the field in use as well: Android's keeps the focus when its keyboard is put away. */
+const dismiss = () => Keyboard.dismiss();
 
 export const useKeyboardDismiss = () => dismiss;

@@ -3,6 +3,7 @@ import { Routes } from 'core-routes';
 import { Haptics } from 'core-services';
 import { useUserStore } from 'core-stores';
 import { useCallback } from 'react';
+import { Keyboard } from 'react-native';
 
 import { type AppNavigation, goTab, hasScreenBeneath, navigate } from './moves';
 import { useAppNavigation } from './useAppNavigation';
@@ -18,6 +19,7 @@ function leaveFirstScreen(navigation: AppNavigation) {
 export function useSafeGoBack() {
   const navigation = useAppNavigation();
   return useCallback(async () => {
+    Keyboard.dismiss();
     await Haptics.impactFeedbackLight();
     // The second of two quick taps finds the screen gone and must not close the one beneath.
     if (!navigation.isFocused()) return;

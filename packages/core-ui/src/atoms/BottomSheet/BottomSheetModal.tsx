@@ -52,7 +52,6 @@ export function BottomSheetModal({
       accessibilityLabel={null}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
-      android_keyboardInputMode="adjustResize"
       backdropComponent={isShown ? Backdrop : LeavingBackdrop}
       backgroundComponent={BottomSheetBackground}
       handleComponent={Handle}
