@@ -1,7 +1,10 @@
 import { pickupPointMarkers, pickupPointMarkers1x } from 'core-resources';
 import { Device } from 'core-theme';
 
-export const isCoarse = Device.pixelRatio <= 2;
+const isCoarse = Device.pixelRatio <= 2;
+
+/** Of all pictures, in points. */
+export const PIN = isCoarse ? { width: 74, height: 84 } : { width: 66, height: 66 };
 
 const pictures = isCoarse ? pickupPointMarkers1x : pickupPointMarkers;
 
