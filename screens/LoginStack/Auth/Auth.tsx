@@ -1,5 +1,5 @@
 import { byBrand } from 'core-config';
-import { useKeyboardAvoidance, useParams, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
+import { useParams, useSafeGoBack, useStackCart, useTranslation } from 'core-hooks';
 import { Divider, Screen, TabViewTabBar, TopNavigation, testID, Warning } from 'core-ui';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -22,7 +22,6 @@ export function Auth() {
     { key: 'signIn', title: t('general.signIn') },
     { key: 'registration', title: t('general.register') },
   ]);
-  useKeyboardAvoidance();
 
   const isFromCart = source === 'cart';
   const canSkip = isFromCart && !isRegistrationRequired;

@@ -14,7 +14,13 @@ interface Props {
 export function ScrollArea({ ref, translateY, children }: Props) {
   useScrollOffset(ref, translateY);
   return (
-    <AScrollView ref={ref} contentContainerStyle={{ flexGrow: 1 }} overScrollMode="never">
+    <AScrollView
+      ref={ref}
+      contentContainerStyle={{ flexGrow: 1 }}
+      overScrollMode="never"
+      // For what is printed on a jersey. Android moves the whole screen up.
+      automaticallyAdjustKeyboardInsets
+    >
       {children}
     </AScrollView>
   );

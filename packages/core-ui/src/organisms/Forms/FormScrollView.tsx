@@ -1,3 +1,4 @@
+import { useKeyboardAvoidance } from 'core-hooks';
 import { Device } from 'core-theme';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import type { ScrollViewProps, View } from 'react-native';
@@ -24,6 +25,7 @@ interface Props extends ScrollViewProps {
 export function FormScrollView({ children, ...props }: Props) {
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   const top = useRef<View>(null);
+  useKeyboardAvoidance();
 
   const covered = props.stickyHeaderIndices ? STICKY_HEADER_HEIGHT : 0;
   const reveal: Reveal = (field) =>
