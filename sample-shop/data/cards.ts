@@ -23,4 +23,5 @@ export const CARD_METHODS = [
   { type: 'applepay', name: 'Apple Pay', brands: [] },
 ];
 
-export const CARD_CLIENT_KEY = 'test_SAMPLE';
+/** Nobody's key, in the form without which the provider's sheet doesn't open on Android: 32 characters follow. */
+export const CARD_CLIENT_KEY = `test_${'SAMPLE00'.repeat(4)}`;

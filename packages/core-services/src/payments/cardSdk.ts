@@ -8,7 +8,7 @@ import {
   type PaymentMethodsResponse,
   type SubmitModel,
 } from '@adyen/react-native';
-import { type EmitterSubscription, NativeEventEmitter, NativeModules } from 'react-native';
+import { AppRegistry, type EmitterSubscription, NativeEventEmitter, NativeModules, Platform } from 'react-native';
 
 import { CARD_CANCELED } from './cardCanceled';
 import type { CardEvents, CardSdk } from './cardSdk.types';
@@ -16,6 +16,15 @@ import type { CardEvents, CardSdk } from './cardSdk.types';
 type Open = (paymentMethods: PaymentMethodsResponse, configuration: Configuration) => void;
 /** The module opens its sheet itself, though its types leave that to the package's components. */
 const dropIn = AdyenDropIn as typeof AdyenDropIn & { open: Open };
+
+/** Android's module throws when it is to hide a sheet and never had one, which leaves a blank app. */
+let canHide = Platform.OS !== 'android';
+
+// It starts this task with each sheet, and ends it by `hide`: meanwhile the app's timers go on behind the sheet.
+AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => {
+  canHide = true;
+  return new Promise(() => undefined);
+});
 
 /** The provider's module talks to everybody who listens; only the one who has opened the sheet may. */
 let subscriptions: EmitterSubscription[] = [];
@@ -52,7 +61,7 @@ export const cardSdk: CardSdk = {
   },
   hide: (isPaid, message) => {
     stopListening();
-    dropIn.hide(isPaid, { message });
+    if (canHide) dropIn.hide(isPaid, { message });
   },
   handle: (action) => dropIn.handle(action as PaymentAction),
 };
