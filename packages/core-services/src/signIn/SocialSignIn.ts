@@ -7,6 +7,7 @@ const forget = (account: () => Promise<void>) => account().catch(Logger.sentry.c
 /** Each opens the provider's own page and answers how it ended; an unexpected failure reaches the caller. */
 export const SocialSignIn = {
   apple: () => signInSdk.signInWithApple(),
+  canAskFacebook: () => signInSdk.canAskFacebook(),
   facebook: () => signInSdk.signInWithFacebook(),
   google: async () => {
     // Otherwise Google takes the account of last time without asking.

@@ -12,6 +12,8 @@ export type SignInSdk = {
   setUpGoogle(clientIds: { android: string; apple: string }): void;
   forgetGoogleAccount(): Promise<void>;
   forgetFacebookAccount(): Promise<void>;
+  /** Whether Facebook would give a token that the shop can check. */
+  canAskFacebook(): Promise<boolean>;
   signInWithApple(): Promise<SignInAnswer>;
   signInWithFacebook(): Promise<SignInAnswer>;
   signInWithGoogle(): Promise<SignInAnswer>;

@@ -12,6 +12,7 @@ export const signInSdk = createStandIn<SignInSdk>('signIn', {
   setUpGoogle: () => {},
   forgetGoogleAccount: async () => {},
   forgetFacebookAccount: async () => {},
+  canAskFacebook: async () => true,
   signInWithApple: signIn('apple'),
   signInWithFacebook: signIn('facebook'),
   signInWithGoogle: signIn('google'),

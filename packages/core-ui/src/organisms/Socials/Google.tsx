@@ -4,6 +4,7 @@ import { useTranslation } from 'core-hooks';
 import { SocialSignIn } from 'core-services';
 import { Logger } from 'core-utils';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 
 import { SocialButton } from './SocialButton';
 import { type SocialButtonProps, useSocialButton } from './useSocialButton';
@@ -22,8 +23,11 @@ function GoogleButton(props: SocialButtonProps) {
   );
 }
 
+/** Without its own client id Google's button ends the app on iPhones. Browsers have a stand-in, which needs none. */
+const isReal = (id: string) => Boolean(id) && (Platform.OS === 'web' || !id.startsWith('development'));
+
 export function Google(props: SocialButtonProps) {
-  const isSetUp = Boolean(Config.CLIENT_ID_GOOGLE_ANDROID && Config.CLIENT_ID_GOOGLE_APPLE);
+  const isSetUp = isReal(Config.CLIENT_ID_GOOGLE_ANDROID) && isReal(Config.CLIENT_ID_GOOGLE_APPLE);
   useEffect(() => {
     if (!isSetUp) Logger.sentry.captureMessage('Google credentials not found');
   }, [isSetUp]);
