@@ -39,7 +39,7 @@ export { Divider } from './Divider';
 export { EmptyView } from './EmptyView';
 export { FAB } from './FAB';
 export { FadeLoading } from './FadeLoading';
-export { Film, useFilm } from './Film';
+export { Film, useFilm, useSilentPlayer } from './Film';
 export { Flags } from './Flags';
 export { Footer } from './Footer';
 export { FullScreenBlur } from './FullScreenBlur';

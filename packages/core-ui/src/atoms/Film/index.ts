@@ -1,2 +1,3 @@
 export { Film } from './Film';
 export { useFilm } from './useFilm';
+export { useSilentPlayer } from './useSilentPlayer';

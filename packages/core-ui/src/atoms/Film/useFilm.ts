@@ -1,7 +1,8 @@
 import { Logger } from 'core-utils';
 import { useEventListener } from 'expo';
-import { useVideoPlayer } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
+
+import { useSilentPlayer } from './useSilentPlayer';
 
 interface Options {
   /** The film's own address, where `source` is its copy on the phone. */
@@ -12,11 +13,7 @@ interface Options {
 
 /** The player of a silent film without end. One that can't be played is tried once more. */
 export function useFilm(source: string, { url = source, isOn = true }: Options = {}) {
-  const player = useVideoPlayer(source, (newPlayer) => {
-    newPlayer.loop = true;
-    newPlayer.muted = true;
-    newPlayer.volume = 0;
-  });
+  const player = useSilentPlayer(source);
   const hasRetried = useRef(false);
   const [isReplaced, setIsReplaced] = useState(false);
 

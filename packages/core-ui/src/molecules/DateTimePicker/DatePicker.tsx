@@ -3,6 +3,9 @@ import { useState } from 'react';
 
 import type { DatePickerProps } from './DatePicker.types';
 
+/** Without it Android turns every earlier date into the first day of 1970. */
+const EARLIEST = new Date(1900, 0, 1);
+
 /** The phone's own picker, for dates up to today. */
 export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
   // Android opens its dialog anew whenever the value changes, which a running clock would do at each drawing.
@@ -10,6 +13,7 @@ export function DatePicker({ date, onChange, onDismiss }: DatePickerProps) {
   return (
     <Picker
       value={date ?? now}
+      minimumDate={EARLIEST}
       maximumDate={now}
       display="spinner"
       is24Hour

@@ -1,0 +1,10 @@
+import { useVideoPlayer, type VideoSource } from 'expo-video';
+
+/** Plays a film without end or sound. The shopper's own music goes on, which iPhones would stop even for a muted film. */
+export const useSilentPlayer = (source: VideoSource) =>
+  useVideoPlayer(source, (player) => {
+    player.loop = true;
+    player.muted = true;
+    player.volume = 0;
+    player.audioMixingMode = 'mixWithOthers';
+  });
