@@ -54,7 +54,9 @@ export async function forgetCustomer() {
 /** The shop knows the next shopper by a new cookie. Its web pages still have to know the app. */
 async function renewCookies() {
   await cookieJar.clearAll();
-  await Promise.all([writePlatformCookies(), setAnalyticsSession()]);
+  // Phones can take a minute to tell the analytics session, which is too long for the cart.
+  setAnalyticsSession().catch(Logger.sentry.captureException);
+  await writePlatformCookies();
 }
 
 /** Messages for a customer who has left still come to this phone, until the shop has heard who uses it now. */

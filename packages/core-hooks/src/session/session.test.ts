@@ -148,6 +148,8 @@ it('leaves nothing of a customer to the next one on the same phone', async () =>
   useUserStore.setState({ firebaseId: 'phone', notificationToken: 'push-token' });
   const { result } = renderHook(useLogoutUser, { wrapper: QueryClient });
   __services.reset();
+  // Some phones take a minute to tell it. The cart and the shop can't wait for that.
+  __services.outcomes['firebase.getSessionId'] = () => new Promise(() => undefined);
   await act(result.current.logoutUser);
 
   expect(session().token).toBeNull();
