@@ -59,7 +59,8 @@ it('keeps a file only once all of it has arrived, and each address apart', async
   const otherUrl = 'https://shop.example.com/b/film.mp4';
   expect(mockDisk.get((await files.cache({ ...film, url: otherUrl })) ?? '')).toBe(otherUrl);
 
-  const document = await files.download(film);
+  const document = await files.download({ ...film, url: 'https://shop.example.com/c/my film.mp4' });
+  expect(mockDisk.get(document)).toBe('https://shop.example.com/c/my%20film.mp4');
   expect(document).not.toBe(place);
   await files.deleteDownloads();
   expect([mockDisk.has(document), mockDisk.has(place)]).toEqual([false, true]);

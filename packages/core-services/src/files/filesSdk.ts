@@ -25,7 +25,8 @@ const isNetworkLost = (error: unknown) => !/status|space/i.test(String(error));
 async function fetchTo(place: File, url: string) {
   const unfinished = new File(place.parentDirectory, `${randomUUID()}.part`);
   try {
-    await File.downloadFileAsync(url, unfinished);
+    // Servers leave blanks in addresses, which Android takes for no address.
+    await File.downloadFileAsync(new URL(url).href, unfinished);
   } catch (error) {
     if (unfinished.exists) unfinished.delete();
     throw isNetworkLost(error) ? new Error('Network request failed', { cause: error }) : error;
