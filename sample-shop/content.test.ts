@@ -1,6 +1,8 @@
 import {
   AvailableShopsDocument,
   type AvailableShopsQuery,
+  CustomerListsListingDocument,
+  type CustomerListsListingQuery,
   DetectDeeplinkRedirectDocument,
   type DetectDeeplinkRedirectQuery,
   GiftGuideDocument,
@@ -143,6 +145,16 @@ test('what has risen in the chart gets the arrow up, and what has fallen the arr
   expect(new Set(moved.map(([, arrow = 0]) => Math.sign(arrow)))).toEqual(new Set([0, -1, 1]));
   for (const [move = 0, arrow = 0] of moved) expect(Math.sign(move)).toBe(Math.sign(arrow));
   expect(moved.length).toBeLessThan(chart.length);
+});
+
+test('Lumisse’s lists hold what it sells', async () => {
+  const { customerLists } = await shopper('cs', 'lumisse').ask<CustomerListsListingQuery>(
+    CustomerListsListingDocument,
+    { input: {} },
+  );
+  const listed = customerLists?.listing?.items?.flatMap(({ productIds }) => productIds ?? []) ?? [];
+  expect(listed.length).toBeGreaterThan(50);
+  for (const id of listed) expect(findProduct(id)?.houses).toContain('lumisse');
 });
 
 test.each(houses)('%s has something to wear with every product', async (house) => {

@@ -3,6 +3,8 @@ import {
   type AddAdditionalServiceMutation,
   AddProductDocument,
   type AddProductMutation,
+  AddressDocument,
+  type AddressQuery,
   AddVoucherDocument,
   CancelOrderDocument,
   CartDocument,
@@ -206,7 +208,7 @@ test('a printed piece and gift wrapping never meet, whichever comes first', asyn
   expect(await refusal(third.ask(AddProductDocument, { ...printed, variant: plain }))).toBeInstanceOf(Refusal);
 });
 
-test('addresses lie in the country of the shop, and one elsewhere is refused at its field', async () => {
+test('addresses lie where the shop sends parcels, and keep their own country’s rules', async () => {
   for (const [code, country] of Object.entries({ cs: 'CZ', de: 'DE', 'en-us': 'US', ro: 'RO' })) {
     const shopper = await customer(code);
     const saved = (await shopper.ask<CustomerQuery>(CustomerDocument)).viewer?.addresses ?? [];
@@ -221,7 +223,16 @@ test('addresses lie in the country of the shop, and one elsewhere is refused at 
     countryIsoCode: 'LU',
   };
   const input = { firstName: 'Ann', lastName: 'Lee', phone: '+352621123456', location };
-  expect((await refusal(shopper.ask(CreateAddressDocument, { input }))).fields).toEqual(['location.countryIsoCode']);
+  const createIn = (place: object) =>
+    shopper.ask(CreateAddressDocument, { input: { ...input, location: { ...location, ...place } } });
+  await createIn({});
+  expect((await refusal(createIn({ postcode: '10115' }))).fields).toEqual(['location.postcode']);
+  // Austria has a shop of its own.
+  expect((await refusal(createIn({ countryIsoCode: 'AT' }))).fields).toEqual(['location.countryIsoCode']);
+  const { formSchema } = await shopper.ask<AddressQuery>(AddressDocument);
+  const { properties } = JSON.parse(formSchema?.address ?? '').properties.location;
+  expect(properties.countryIsoCode.enum).toEqual(['', 'DE', 'LU', 'CH']);
+  expect(location.postcode).toMatch(new RegExp(properties.postcode.attr.pattern));
   await add(shopper, plain);
   await shopper.ask(ChangeCountryDocument, { input: { country: 'LU' } });
   await shopper.ask(ChangeFullAddressDocument, { input: { email: 'ann@example.com', deliveryAddress: input } });

@@ -97,6 +97,10 @@ export const shops: CountryShop[] = [
   shop('be-fr', '34', 'Belgique', 'BE', 'fr', 'EUR', 0.21, '+32'),
 ];
 
+/** The shop's own country first, then those without a shop of their own. */
+export const servedCountries = ({ deliveryCountries }: CountryShop) =>
+  deliveryCountries.filter((country) => !country.shop).map(({ isoCode }) => isoCode);
+
 const byCode = new Map(shops.map((entry) => [entry.code, entry]));
 
 /** Undefined for a code that no country shop has. */

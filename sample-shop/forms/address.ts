@@ -3,6 +3,7 @@ import type { AddressInput, LocationInput } from 'core-api';
 import type { Context } from '../context';
 import { placeName } from '../data/locations';
 import { dialCodeOf } from '../data/phoneCodes';
+import { servedCountries } from '../data/shops';
 import { type Text, text } from '../data/text';
 import { refuse } from '../errors';
 import { countryName } from '../records/country';
@@ -22,13 +23,13 @@ const US_STATES: Record<string, string> = {
   WA: 'Washington',
 };
 
-/** What an address consists of in this country. */
-export function locationFields(form: Form, country: string): Widgets {
+/** What an address consists of in this country. `countries` are those that the shopper may change it to. */
+export function locationFields(form: Form, country: string, countries = [country]): Widgets {
   const street = {
     street: form.field('autocomplete', labels.street),
     streetNumber: form.field('string', labels.streetNumber, { maxLength: 10 }),
   };
-  const postcode = form.field('string', labels.postcode, { rule: postcodeOf(country), maxLength: 10 });
+  const postcode = form.field('string', labels.postcode, { rule: postcodeOf(...countries), maxLength: 10 });
   switch (country) {
     case 'RO':
       return {
@@ -74,6 +75,7 @@ export function addressForm(context: Context, addressId?: string | null) {
   const form = createForm(context);
   const address = addressesOf(context).find(({ id }) => id === addressId);
   const country = address?.countryIsoCode ?? shop.isoCode;
+  const countries = servedCountries(shop);
   return form.text(
     {
       alias: form.field('string', labels.address, { isRequired: false, maxLength: 40 }),
@@ -84,9 +86,9 @@ export function addressForm(context: Context, addressId?: string | null) {
       company: form.field('string', labels.company, { isRequired: false }),
       location: form.group({
         countryIsoCode: form.field('choice', labels.country, {
-          choices: shop.deliveryCountries.map(({ isoCode }) => ({ value: isoCode, title: countryName(shop, isoCode) })),
+          choices: countries.map((value) => ({ value, title: countryName(shop, value) })),
         }),
-        ...locationFields(form, country),
+        ...locationFields(form, country, countries),
       }),
       phone: form.phone({
         isRequired: !isPhoneOptional(country),
@@ -156,14 +158,15 @@ export function readPhone(check: Check, phone: string | null | undefined, name =
   return digits;
 }
 
-/** Reads an address whose fields the form names behind `group`, such as "deliveryAddress.". */
+/** Reads an address in one of these countries, whose fields the form names behind `group`, such as "deliveryAddress.". */
 export function readAddressFields(
   context: Context,
   check: Check,
   input: AddressInput | null | undefined,
-  country: string,
+  countries: string[],
   group = '',
 ): Omit<Address, 'id'> {
+  const [country = ''] = countries;
   const address = {
     firstName: check.required(`${group}name.firstName`, input?.firstName),
     lastName: check.required(`${group}name.lastName`, input?.lastName),
@@ -173,7 +176,7 @@ export function readAddressFields(
     phone: readPhone(check, input?.phone, `${group}phone`, !group && isPhoneOptional(country)),
   };
   // The checkout's form only shows the country; the address book's lets shoppers choose it.
-  if (address.countryIsoCode !== country)
+  if (!countries.includes(address.countryIsoCode))
     check.fail(`${group}location.${group ? 'countryName' : 'countryIsoCode'}`, ELSEWHERE);
   return {
     alias: input?.alias?.trim() || `${address.city}, ${countryName(context.shop, address.countryIsoCode)}`,
@@ -183,7 +186,7 @@ export function readAddressFields(
 
 export function readAddress(context: Context, input: AddressInput) {
   const check = createCheck(context);
-  const address = readAddressFields(context, check, input, context.shop.isoCode);
+  const address = readAddressFields(context, check, input, servedCountries(context.shop));
   check.end();
   return address;
 }

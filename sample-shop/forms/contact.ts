@@ -205,7 +205,7 @@ export function takeFullAddress(context: Context, cart: Cart, input: FullAddress
     if (address) phone = readPhone(check, phone || address.phone, 'deliveryAddress.phone');
     else check.fail('selectedDeliveryAddress', CHOOSE);
   } else {
-    const typed = readAddressFields(context, check, deliveryAddress, country, 'deliveryAddress.');
+    const typed = readAddressFields(context, check, deliveryAddress, [country], 'deliveryAddress.');
     address = { ...typed, id: context.world.nextId() };
     phone = typed.phone;
   }

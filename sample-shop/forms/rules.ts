@@ -75,8 +75,9 @@ const POSTCODES: Record<string, string> = {
   RO: '^[0-9]{6}$',
 };
 
-export const postcodeOf = (countryIsoCode: string): Rule => ({
-  pattern: POSTCODES[countryIsoCode] ?? '^[0-9]{5}$',
+/** What a postcode looks like in any of these countries. */
+export const postcodeOf = (...countries: string[]): Rule => ({
+  pattern: countries.map((isoCode) => POSTCODES[isoCode] ?? '^[0-9]{5}$').join('|'),
   message: text('Check the postcode', 'Zkontrolujte PSČ', 'Prüfe die Postleitzahl', 'Skontrolujte PSČ'),
 });
 

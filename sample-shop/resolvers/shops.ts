@@ -1,19 +1,16 @@
 import { featuresOf, latestAppVersion } from '../data/features';
-import { type CountryShop, shops as countryShops } from '../data/shops';
+import { type CountryShop, shops as countryShops, servedCountries } from '../data/shops';
 import { refuse } from '../errors';
 import { screenOf } from '../links';
 import { shopRecord } from '../records/shop';
 import type { Resolvers } from './index';
-
-const deliversTo = (shop: CountryShop, region: string) =>
-  shop.deliveryCountries.some((country) => country.isoCode === region && !country.shop);
 
 /** The country shops for a phone's locale: those of its region, narrowed down by its language where there are several. */
 function suggestedFor(locale: string): CountryShop[] {
   const { language, region } = new Intl.Locale(locale);
   if (!region) return countryShops.filter((shop) => shop.language === language);
   const own = countryShops.filter((shop) => shop.isoCode === region);
-  const near = own.length > 0 ? own : countryShops.filter((shop) => deliversTo(shop, region));
+  const near = own.length > 0 ? own : countryShops.filter((shop) => servedCountries(shop).includes(region));
   const spoken = near.filter((shop) => shop.language === language);
   return spoken.length > 0 ? spoken : near;
 }

@@ -20,7 +20,9 @@ export interface CustomerList {
   photo?: number;
 }
 
-const productIds = (places: number[]) => places.flatMap((place) => products[place % products.length]?.id ?? []);
+/** Both brands' shops have the same lists, so these hold what both sell. */
+const shared = products.filter(({ houses }) => houses.length > 1);
+const productIds = (places: number[]) => places.flatMap((place) => shared[place % shared.length]?.id ?? []);
 
 /** Stays the same at every start, so that a list's address goes on working. */
 const uuidOf = (text: string) =>
@@ -46,7 +48,7 @@ export function createLists({ customers }: Accounts, nextId: () => string): Cust
       }),
     ),
   );
-  const shared = publicLists.map(
+  const open = publicLists.map(
     ({ uuid, handle, text, votes, photo, products: places }): CustomerList => ({
       id: nextId(),
       uuid,
@@ -61,5 +63,5 @@ export function createLists({ customers }: Accounts, nextId: () => string): Cust
       photo,
     }),
   );
-  return [...own, ...shared];
+  return [...own, ...open];
 }

@@ -30,8 +30,7 @@ function buildPage(brand) {
 }
 
 register();
-const { startSampleShop } = createRequire(import.meta.url)('../../sample-shop/server.ts');
-const port = 4300 + (process.pid % 1000);
+const { openShop } = createRequire(import.meta.url)('../../sample-shop/shopper.ts');
 
 const shots = join(ROOT, 'tools/gallery/shots');
 mkdirSync(shots, { recursive: true });
@@ -40,7 +39,7 @@ const browser = await chromium.launch({
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
 });
 for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
-  const [close] = await startSampleShop([{ port, web: await buildPage(brand), house: brand }]);
+  const { address, close } = await openShop(brand, await buildPage(brand));
   const context = await browser.newContext({
     viewport: { width: 390, height: Number(values.height) },
     deviceScaleFactor: 2,
@@ -52,7 +51,7 @@ for (const brand of values.brand ? [values.brand] : ['trovana', 'lumisse']) {
   page.on('pageerror', (error) => console.log('page error:', error.message));
   page.on('console', (message) => message.type() === 'error' && console.log('console:', message.text().slice(0, 500)));
   const query = new URLSearchParams({ language: values.language, ...(names.length > 0 && { name: names.join(',') }) });
-  await page.goto(`http://127.0.0.1:${port}/?${query}`);
+  await page.goto(`${address}/?${query}`);
   await page.waitForTimeout(1500);
   for (const id of values.press) {
     await page.getByTestId(id).first().tap();

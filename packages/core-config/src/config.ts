@@ -10,9 +10,11 @@ const FIREBASE_APP_ID = {
   lumisse: { development: 'lumisse-development', production: 'lumisse-production', staging: 'lumisse-staging' },
 };
 
+const isBrand = oneOf('trovana', 'lumisse');
+
 const configSchema = {
   API_URL: text,
-  APP: oneOf('trovana', 'lumisse'),
+  APP: isBrand,
   APP_FLYER_APP_ID: text,
   APP_FLYER_DEV_KEY: text,
   BREVO_CLIENT_ID: text,
@@ -67,7 +69,7 @@ function completeAddress(address: string | undefined) {
 
 export function createConfig(manifest: Manifest): AppConfig {
   const extra = (manifest?.extra ?? {}) as Record<string, string>;
-  const brand = extra.APP === 'trovana' ? 'trovana' : 'lumisse';
+  const brand = isBrand(extra.APP) ? extra.APP : 'lumisse';
   const config = {
     API_URL: completeAddress(extra.API_URL),
     APP: extra.APP,

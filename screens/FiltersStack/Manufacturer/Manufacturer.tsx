@@ -8,7 +8,7 @@ import type { FilterItem } from '../Items/FilterItemsList';
 import { readItems } from '../Items/Items';
 import { useChoice, useOpenFilter } from '../useOpenFilter';
 
-/** Of the saved brands above the letters, which the rail has to know. */
+/** Of the saved brands above the letters. */
 const HEADER_HEIGHT = 155;
 
 function FilterManufacturerList({ data, stack, type }: { data: FilterItem[]; stack: StackName; type: string }) {

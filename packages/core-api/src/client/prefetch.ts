@@ -17,7 +17,10 @@ export const prefetch = <TData, TVariables extends object>(
   ...[variables, options]: Arguments<TVariables, Options>
 ) => queryClient.prefetchQuery({ ...options, queryKey: getKey(variables), queryFn: fetcher(gqlClient, variables) });
 
-/** Asks anew, whatever is there. Gives the answer, which all screens show from then on, or fails. */
+/**
+ * Asks anew, however fresh the known answer is, or waits for the same question that is already on its way. Gives the
+ * answer, which all screens show from then on, or fails.
+ */
 export const fetchNow = <TData, TVariables extends object>(
   { getKey, fetcher }: Pick<QueryHook<TData, TVariables>, 'getKey' | 'fetcher'>,
   ...[variables, options]: Arguments<TVariables, Omit<Options, 'staleTime'>>

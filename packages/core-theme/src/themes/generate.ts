@@ -4,9 +4,12 @@ import { lumisseColors, lumisseThemes } from './lumisse';
 import { trovanaColors, trovanaThemes } from './trovana';
 import type { BrandThemes } from './types';
 
-const BASE_COLORS = { trovana: trovanaColors, lumisse: lumisseColors };
+const BRANDS = {
+  trovana: { colors: trovanaColors, createThemes: trovanaThemes },
+  lumisse: { colors: lumisseColors, createThemes: lumisseThemes },
+};
 
 export function generate(app: Brand): BrandThemes {
-  const palette = createHsluvColorPalette(BASE_COLORS[app]);
-  return app === 'trovana' ? trovanaThemes(palette) : lumisseThemes(palette);
+  const { colors, createThemes } = BRANDS[app];
+  return createThemes(createHsluvColorPalette(colors));
 }
