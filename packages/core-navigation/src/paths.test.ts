@@ -142,6 +142,12 @@ it.each(['cart/order/shipping-information', 'cart/order/payments', 'cart/country
   },
 );
 
+it('leaves out again what an address stands a sign for', () => {
+  const address = getPathFromState({ routes: [{ name: 'MyAddressesEdit' }] });
+  expect(address).toBe('/my-addresses/edit/-');
+  expect(open(address)).toEqual({ name: 'MyAddressesEdit', params: {} });
+});
+
 it('tells the screen beneath a linked one whose filters it shows', () => {
   const state = getStateFromPath('filter/products/sort/kind/title/Shopping/7');
   const [beneath, linked] = state?.routes[0]?.state?.routes ?? [];

@@ -154,6 +154,12 @@ function withParams(state: PartialState<NavigationState>, target: LinkTarget, na
 /** Not at the start: the first match reads the whole table. */
 const matchHome = () => matchPath('home', table) as PartialState<NavigationState>;
 
+/** Stands in an address for what a screen does without, or what follows would move into its place. */
+const NOTHING = '-';
+
+const readPlaces = (params: Params) =>
+  Object.fromEntries(Object.entries(removeNullValues(params)).filter(([, value]) => value !== NOTHING));
+
 /** The navigation state of a link's path, or nothing for links that only pass through. */
 export function getStateFromPath(link: string): LinkState {
   if (link.replace(/^\/+/, '') === '' || link.includes('oauthredirect')) return undefined;
@@ -163,7 +169,7 @@ export function getStateFromPath(link: string): LinkState {
   if (!state || !target) return undefined;
   if (leadsOffTheWeb(target)) return withParams(matchHome(), { name: Routes.TROVANA, params: {} });
   // What a path leaves out can stand in the query.
-  const params = { ...readLinkParameters(target.name, queries.join('?')), ...removeNullValues(target.params) };
+  const params = { ...readLinkParameters(target.name, queries.join('?')), ...readPlaces(target.params) };
   // Anybody can write a link: the heading of a screen is the shop's to say.
   const { title: _, filterTitle: __, ...trusted } = params;
   return withParams(state, { name: target.name, params: trusted });
@@ -204,9 +210,6 @@ function isHidden(segment: string) {
   const name = readPlaceholder(segment);
   return name !== undefined && (name === 'url' || isSecretName(name));
 }
-
-/** Stands in an address for what a screen does without, or what follows would move into its place. */
-const NOTHING = '-';
 
 function fillPlaces(segments: string[], params: Params) {
   const path: string[] = [];
