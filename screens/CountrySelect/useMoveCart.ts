@@ -8,8 +8,9 @@ import {
   useCartQuery,
   useCloneMutation,
 } from 'core-api';
+import { countCart, useSendOnce } from 'core-hooks';
 import { Routes } from 'core-routes';
-import { AlertVariant, useAlertsStore } from 'core-stores';
+import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
 import { switchShop } from 'core-ui';
 import { Logger } from 'core-utils';
 import { i18n } from 'locales';
@@ -27,12 +28,17 @@ const tellMissing = () =>
 /** Moves the app to the country's own shop together with the cart. Without it the app stays, and the shopper hears why. */
 export function useMoveCart() {
   const { mutateAsync: clone } = useCloneMutation(gqlClient);
+  const copyOnce = useSendOnce<string | null | undefined>();
 
   /** Tells whether the app has moved. */
   return async ({ cart: { id, token }, redirect }: ShopRedirect) => {
     let result: string | null | undefined;
     const copyCart = async () => {
-      result = (await clone({ id, token })).CartOps?.clone?.result;
+      // This is the new shop already. A copy whose answer got lost shows in its cart.
+      const before = await countCart();
+      const isCopied = async () =>
+        useUserStore.getState().id === redirect.shopId.id && (await countCart()) > before && CloneCartResult.All;
+      result = await copyOnce(async () => (await clone({ id, token })).CartOps?.clone?.result, isCopied);
       const isLost = result === CloneCartResult.Failed || (result === CloneCartResult.Nothing && hasProducts());
       if (isLost) throw new Error(`The cart can't be copied: ${result}`);
     };

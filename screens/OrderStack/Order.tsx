@@ -8,7 +8,7 @@ import { startAfresh } from 'screens/startAfresh';
 
 import { DeliveryAndPayment } from './DeliveryAndPayment/DeliveryAndPayment';
 import { Footer } from './Footer/Footer';
-import { ClosePayments } from './Payments/ClosePayments';
+import { ClosePayments, LeavePayments } from './Payments/ClosePayments';
 import { Payments } from './Payments/Payments';
 import { PaypalCheckout } from './PaypalCheckout/PaypalCheckout';
 import { ShippingInformation } from './ShippingInformation/ShippingInformation';
@@ -21,7 +21,14 @@ const Stack = createNativeStackNavigator<CartOrderParamList>();
 
 function PaymentsHeader() {
   const { t } = useTranslation();
-  return <TopNavigation title={t('general.payment')} divider accessoryRight={<ClosePayments />} />;
+  return (
+    <TopNavigation
+      title={t('general.payment')}
+      divider
+      accessoryLeft={<LeavePayments />}
+      accessoryRight={<ClosePayments />}
+    />
+  );
 }
 
 /** The checkout: its steps, with the one footer that leads through them. */

@@ -5,6 +5,7 @@ import {
   useNavigationHistory,
   useOnlineManager,
   usePlatformCookie,
+  useReturnToOrder,
   useSafeBackButton,
   useStoreReview,
 } from 'core-hooks';
@@ -17,7 +18,6 @@ import type { ReactNode } from 'react';
 import { SoftUpdate } from 'screens/SoftUpdate/SoftUpdate';
 
 import { QuickActions } from './QuickActions';
-import { ReturnToPayment } from './ReturnToPayment';
 import { useHandedLinks } from './useHandedLinks';
 
 export interface RootProps {
@@ -28,6 +28,11 @@ export interface RootProps {
 
 function BackButton() {
   useSafeBackButton();
+  return null;
+}
+
+function OpenOrder() {
+  useReturnToOrder();
   return null;
 }
 
@@ -57,7 +62,7 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
         <AfterFirstScreen>
           <Notifications />
           <QuickActions />
-          <ReturnToPayment />
+          <OpenOrder />
           <SoftUpdate />
         </AfterFirstScreen>
         {children({

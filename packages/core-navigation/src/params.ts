@@ -168,7 +168,14 @@ export type CartOrderParamList = {
   CartOrderDeliveryAndPayment: DeliveryParams | undefined;
   CartOrderShippingInformation: { selectedAddressId?: string } | undefined;
   CartOrderSummary: undefined;
-  CartOrderPayments: { orderId: string; secureKey: string; deeplink?: string | null; webviewLink?: string | null };
+  CartOrderPayments: {
+    orderId: string;
+    secureKey: string;
+    deeplink?: string | null;
+    webviewLink?: string | null;
+    /** The shopper comes from ordering: going back gives the order up. */
+    isNew?: boolean;
+  };
   CartOrderThankYou: { orderId: string; secureKey: string };
   /** What the wallet's way back brings. */
   CartOrderPaypalCheckout: { token?: string; return_uri?: string } | undefined;

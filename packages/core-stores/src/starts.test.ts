@@ -239,7 +239,10 @@ describe('an order that waits for its payment', () => {
     const stores = start();
     stores.useUserStore.getState().setShop({ id: '1' });
     if (customerId) stores.useUserStore.getState().signIn('token', customerId);
-    stores.useWaitingOrderStore.getState().remember(access, 'payment-1');
+    const { send, receive, note } = stores.useWaitingOrderStore.getState();
+    send(false);
+    receive(access);
+    note(access.orderId, { walletPaymentId: 'payment-1' });
     return stores;
   }
 
@@ -255,6 +258,34 @@ describe('an order that waits for its payment', () => {
     start().useWaitingOrderStore.getState().forget('7039');
     expect(order(start())).toBeUndefined();
     expect([...mockSecrets.values()].join()).not.toContain('secret');
+  });
+
+  it('was sent without an answer: the next start knows of it, and still of an older one', () => {
+    startWithOrder('anna').useWaitingOrderStore.getState().send(true);
+    expect(start().getSentOrder()).toMatchObject({ isCash: true });
+    expect(order(start())).toEqual(access);
+    start().useWaitingOrderStore.getState().receive();
+    expect(start().getSentOrder()).toBeUndefined();
+    expect(order(start())).toEqual(access);
+  });
+
+  it('was remembered by an earlier version of the app', () => {
+    const { useWaitingOrderStore } = startWithOrder();
+    const { sent: _, order: former } = useWaitingOrderStore.getState();
+    write('@waiting-order-store', { state: { order: former }, version: 1 });
+    expect(order(start())).toEqual(access);
+    write('@waiting-order-store', { state: { order: 'other' }, version: 1 });
+    expect(order(start())).toBeUndefined();
+  });
+
+  it('belongs to the shop that is chosen after it, and to no other', () => {
+    const stores = start();
+    stores.useWaitingOrderStore.getState().receive(access);
+    const { setShop } = stores.useUserStore.getState();
+    setShop({ id: '6' });
+    expect(order(stores)).toEqual(access);
+    setShop({ id: '2' });
+    expect(order(stores)).toBeUndefined();
   });
 
   it('is gone with the app, although the secure store outlives it', () => {

@@ -10,39 +10,60 @@ export interface OrderToPay {
   webviewLink?: string | null;
 }
 
+interface SentOrder extends Owner {
+  /** It is paid at the door, so it waits for no payment. */
+  isCash: boolean;
+}
+
 interface WaitingOrder extends Owner {
   access: OrderToPay;
   /** Milliseconds since the epoch. */
   placedAt: number;
+  /** A payment was sent to the shop, and the shop hasn't been heard of since. Missing in records of earlier versions. */
+  isBeingPaid?: boolean;
   /** The payment whose shopper was sent to the wallet's website: a way back that names another one is somebody else's. */
   walletPaymentId?: string | null;
+  /** A start of the app has led to its payment. */
+  wasOffered?: boolean;
 }
 
+type Progress = Partial<Pick<WaitingOrder, 'isBeingPaid' | 'walletPaymentId' | 'wasOffered'>>;
+
+/** How far the last order is that was placed on this phone, whoever has placed it. */
 export interface WaitingOrderState {
-  /** The last order that was placed on this phone and isn't paid yet, whoever has placed it: `getWaitingOrder` tells. */
+  /** It was sent, and no answer has come yet: nobody knows whether it exists. Another one may wait for its payment. */
+  sent: SentOrder | null;
+  /** It waits for its payment. */
   order: WaitingOrder | null;
-  remember: (access: OrderToPay, walletPaymentId?: string | null) => void;
+  send: (isCash: boolean) => void;
+  /** The shop was heard of: what was sent is an order now, which waits for its payment, or there is nothing to wait for. */
+  receive: (access?: OrderToPay) => void;
+  note: (orderId: string, progress: Progress) => void;
   /** The order is paid or cancelled, or can't be paid any more. */
   forget: (orderId: string) => void;
   claimOrder: (owner: Owner) => void;
   deleteOrderOf: (customerId: string) => void;
 }
 
-/** A country shop knows its own orders only. */
-const isOwn = (order: WaitingOrder, { customerId, shopId }: Owner) =>
-  order.shopId === shopId && (!order.customerId || order.customerId === customerId);
+/** A country shop knows its own orders only. What was ordered before one was chosen belongs to the one chosen then. */
+const isOwn = (order: Owner, { customerId, shopId }: Owner) =>
+  (!order.shopId || order.shopId === shopId) && (!order.customerId || order.customerId === customerId);
 
 export const waitingOrderSlice: Slice<WaitingOrderState> = (set) => ({
+  sent: null,
   order: null,
-  remember: (access, walletPaymentId = null) =>
+  send: (isCash) =>
     set((state) => {
-      const isKnown = state.order?.access.orderId === access.orderId;
-      state.order = {
-        ...getCurrentOwner(),
-        access,
-        placedAt: (isKnown && state.order?.placedAt) || Date.now(),
-        walletPaymentId,
-      };
+      state.sent = { ...getCurrentOwner(), isCash };
+    }),
+  receive: (access) =>
+    set((state) => {
+      state.sent = null;
+      if (access) state.order = { ...getCurrentOwner(), access, placedAt: Date.now() };
+    }),
+  note: (orderId, progress) =>
+    set(({ order }) => {
+      if (order?.access.orderId === orderId) Object.assign(order, progress);
     }),
   forget: (orderId) =>
     set((state) => {
@@ -50,25 +71,41 @@ export const waitingOrderSlice: Slice<WaitingOrderState> = (set) => ({
     }),
   // A guest who signs in takes the order along, and leaves nothing of it to the next guest.
   claimOrder: (owner) =>
-    set(({ order }) => {
-      if (order && owner.customerId && isOwn(order, owner)) order.customerId = owner.customerId;
+    set(({ sent, order }) => {
+      for (const record of [sent, order]) {
+        if (!record || !isOwn(record, owner)) continue;
+        record.customerId ||= owner.customerId;
+        record.shopId ||= owner.shopId;
+      }
     }),
   deleteOrderOf: (customerId) =>
     set((state) => {
+      if (state.sent?.customerId === customerId) state.sent = null;
       if (state.order?.customerId === customerId) state.order = null;
     }),
 });
+
+const nobody: Owner = { customerId: null, shopId: null };
 
 export const useWaitingOrderStore = createPersistedStore(waitingOrderSlice, {
   name: '@waiting-order-store',
   version: 1,
   storage: createWaitingOrderStorage<WaitingOrderState>(),
-  examples: { order: { access: { orderId: '', secureKey: '' }, placedAt: 0, customerId: null, shopId: null } },
+  examples: {
+    sent: { ...nobody, isCash: false },
+    order: { ...nobody, access: { orderId: '', secureKey: '' }, placedAt: 0 },
+  },
 });
 
 followOwner(useWaitingOrderStore.getState().claimOrder);
 
 const DAY = 24 * 60 * 60 * 1000;
+
+/** What whoever uses the phone now has ordered without an answer, in the shop where it was sent. */
+export function getSentOrder() {
+  const { sent } = useWaitingOrderStore.getState();
+  return sent && isOwn(sent, getCurrentOwner()) ? sent : undefined;
+}
 
 /**
  * The order that waits for its payment by whoever uses the phone now, in the shop where it was placed. To a recent one the

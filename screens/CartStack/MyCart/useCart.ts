@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { keepPreviousData } from '@tanstack/react-query';
+import { keepPreviousData, useIsMutating } from '@tanstack/react-query';
 import { cartToViewCartParams, trackCartStep } from 'core-analytics';
 import {
   CartGiftType,
@@ -8,6 +8,7 @@ import {
   gqlClient,
   isCartWarning,
   queryClient,
+  useAddProductMutation,
   useCartQuery,
 } from 'core-api';
 import { cartEdits, useKeyboardAvoidance, useRefreshByUser, useRefreshOnFocus, useUnchanged } from 'core-hooks';
@@ -48,6 +49,7 @@ export function useCart() {
     }, []),
   );
 
+  const isFilling = useIsMutating({ mutationKey: useAddProductMutation.getKey() }) > 0;
   const cart = data?.cart;
   // A change of one line leaves the rest of the screen as it is.
   const parts = useUnchanged({
@@ -66,7 +68,8 @@ export function useCart() {
     totalPrice: cart?.totalPrice,
     productsPriceWithoutTax: cart?.ecommerce?.productsPriceWithoutTax,
     error,
-    isLoading: isPending,
+    // Nobody calls a cart empty into which the first product is on its way.
+    isLoading: isPending || (isFilling && !cart?.items?.length),
     ...useRefreshByUser(refresh),
   };
 }

@@ -1,6 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { CartQuery } from 'core-api';
 import { useStackCart } from 'core-hooks';
+import { getSentOrder } from 'core-stores';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
@@ -9,7 +10,10 @@ import { useEffect, useEffectEvent } from 'react';
  */
 export function useLeaveWithoutCart({ data }: UseQueryResult<CartQuery>, isStep: boolean) {
   const { goMyCart } = useStackCart();
-  const leave = useEffectEvent(goMyCart);
+  const leave = useEffectEvent(() => {
+    // The shop is being asked for the order that has taken the cart, and the shopper is led there.
+    if (!getSentOrder()) goMyCart();
+  });
   const isStranded = isStep && data !== undefined && !data.cart?.items?.length;
   useEffect(() => {
     if (isStranded) leave();

@@ -1,14 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { isAdyenPaymentSession } from 'core-api';
 import { useBusyAction, useStackCart } from 'core-hooks';
 import { AlertVariant, useAlertsStore } from 'core-stores';
 import { useAdyenCart } from 'core-ui';
 import { isObject, wait } from 'core-utils';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { GatewayLayout } from './GatewayLayout';
 import { TitlePayment } from './TitlePayment';
-import { takeTurn } from './takeTurn';
 import type { AdyenSession, GatewayProps } from './usePayments';
 
 /** Until the sheet covers the button, which a second tap would open once more. */
@@ -23,19 +22,24 @@ function readMethod(offer: unknown) {
 
 const createLocale = ({ locale, countryIsoCode }: AdyenSession) => `${locale}-${countryIsoCode}`;
 
+interface Props extends GatewayProps<AdyenSession> {
+  /** The step has opened. A sheet that comes up while views still move ends some phones' app. */
+  isAtRest: boolean;
+}
+
 /** Pays by card, or by what else the card provider's sheet offers. */
-export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSession>) {
-  const { orderId = '', secureKey = '' } = params;
+export function AdyenPayment({ order, payments, session, isAtRest }: Props) {
+  const { orderId, secureKey } = order;
   const { goThankYou } = useStackCart();
   const setAlert = useAlertsStore.use.setAlert();
   const { dropIn } = useAdyenCart({
     onSuccess: () => goThankYou({ orderId, secureKey }),
-    onError: (message, error) =>
-      void takeTurn(() => payments.fail(error, () => setAlert({ message, variant: AlertVariant.ERROR }))),
+    onError: (message, error) => void payments.fail(error, () => setAlert({ message, variant: AlertVariant.ERROR })),
   });
 
   const open = (offer: AdyenSession) =>
     dropIn({
+      order,
       paymentMethods: offer.paymentMethods,
       paymentId: offer.paymentId,
       config: {
@@ -60,7 +64,10 @@ export function AdyenPayment({ params, payments, session }: GatewayProps<AdyenSe
     hasOpened.current = true;
     open(session);
   });
-  useFocusEffect(useCallback(() => openOnce(), []));
+  const canOpen = useIsFocused() && isAtRest;
+  useEffect(() => {
+    if (canOpen) openOnce();
+  }, [canOpen]);
 
   return (
     <GatewayLayout

@@ -1,3 +1,4 @@
+import { showErrorText } from 'core-api';
 import { Config } from 'core-config';
 import { type PayLaterHandle, PayLaterView } from 'core-services';
 import { useRef, useState } from 'react';
@@ -10,16 +11,30 @@ import type { GatewayProps, KlarnaSession } from './usePayments';
 const RETURN_URL = `${Config.SCHEME}://`;
 
 /** Pays later, by an agreement with the lender. */
-export function KlarnaPayment({ params, payments, session }: GatewayProps<KlarnaSession>) {
+export function KlarnaPayment({ order, payments, session }: GatewayProps<KlarnaSession>) {
   const lender = useRef<PayLaterHandle>(null);
+  const hasStartedOver = useRef(false);
+  const hasFailed = useRef(false);
   const [isAgreeing, setIsAgreeing] = useState(false);
-  const [complete, isCompleting] = useComplete({ params, payments });
+  const [complete, isCompleting] = useComplete({ order, payments });
 
   const pay = async () => {
     // A new session brings a new offer, which the shopper sees before agreeing to it.
-    if (payments.error) return void payments.refetch();
+    if (payments.error || hasFailed.current) {
+      hasFailed.current = false;
+      return void payments.refetch();
+    }
     setIsAgreeing(true);
     lender.current?.authorize();
+  };
+
+  /** A new session may help. A lender that refuses that one, too, would be asked for ever: the next is the button's. */
+  const startOver = () => {
+    setIsAgreeing(false);
+    hasFailed.current = hasStartedOver.current;
+    hasStartedOver.current = true;
+    if (hasFailed.current) showErrorText('general.paymentError');
+    else void payments.refetch();
   };
 
   const end = (isApproved: boolean, token: string | null) => {
@@ -39,13 +54,10 @@ export function KlarnaPayment({ params, payments, session }: GatewayProps<Klarna
             else end(isApproved, token);
           }}
           onFinalized={end}
-          onError={() => {
-            setIsAgreeing(false);
-            void payments.refetch();
-          }}
+          onError={startOver}
         />
       }
-      title={<TitlePayment orderId={params.orderId} paymentMethod="Klarna" />}
+      title={<TitlePayment orderId={order.orderId} paymentMethod="Klarna" />}
       pay={pay}
       isBusy={payments.isFetching || isAgreeing || isCompleting}
     />

@@ -7,16 +7,14 @@ import { useCallback, useEffectEvent, useState } from 'react';
 
 import { GatewayLayout } from './GatewayLayout';
 import { TitlePayment } from './TitlePayment';
-import { takeTurn } from './takeTurn';
 import { useComplete } from './useComplete';
 import type { GatewayProps, PaypalSession } from './usePayments';
 
 const isCanceled = (error: unknown) => isErrorWithMessage(error) && error.message === WALLET_CANCELED;
 
 /** Pays at the wallet's website. */
-export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>) {
-  const { orderId: orderToPay = '', secureKey = '' } = params;
-  const [complete, isCompleting] = useComplete({ params, payments });
+export function PaypalPayment({ order, payments }: GatewayProps<PaypalSession>) {
+  const [complete, isCompleting] = useComplete({ order, payments });
   const [isAway, setIsAway] = useState(false);
 
   const pay = async () => {
@@ -26,7 +24,7 @@ export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>)
       if (isPayPalPaymentSession(session)) {
         const { clientId, orderId, paymentId } = session;
         // The phone may end the app while its shopper is there.
-        useWaitingOrderStore.getState().remember({ ...params, orderId: orderToPay, secureKey }, paymentId);
+        useWaitingOrderStore.getState().note(order.orderId, { walletPaymentId: paymentId });
         const isSandbox = Config.STAGE !== 'production';
         const { orderID } = await walletSdk.start({
           clientId: clientId ?? '',
@@ -39,7 +37,7 @@ export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>)
         await complete(session, orderID);
       }
     } catch (error) {
-      if (!isCanceled(error)) await takeTurn(() => payments.fail(error));
+      if (!isCanceled(error)) await payments.fail(error);
     }
     setIsAway(false);
   };
@@ -54,7 +52,7 @@ export function PaypalPayment({ params, payments }: GatewayProps<PaypalSession>)
 
   return (
     <GatewayLayout
-      title={<TitlePayment orderId={params.orderId} paymentMethod="PayPal" />}
+      title={<TitlePayment orderId={order.orderId} paymentMethod="PayPal" />}
       pay={pay}
       isBusy={payments.isFetching || isAway || isCompleting}
     />

@@ -4,16 +4,14 @@ import {
   isKlarnaPaymentSession,
   isPayPalPaymentSession,
   queryClient,
-  showError,
   useRecreateFromOrderMutation,
 } from 'core-api';
 import { askForSession, isPaid, type PaymentSession, useStackCart, useUnmount } from 'core-hooks';
-import type { CartOrderParamList } from 'core-navigation';
+import type { OrderToPay } from 'core-stores';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { showPaymentError } from './showPaymentError';
 
-export type PaymentParams = Partial<CartOrderParamList['CartOrderPayments']>;
 type Member<Name> = Extract<PaymentSession, { __typename: Name }>;
 export type AdyenSession = Member<'AdyenPaymentSession'>;
 export type KlarnaSession = Member<'KlarnaPaymentSession'>;
@@ -34,7 +32,8 @@ interface State {
 }
 
 /** The payment session of an order, from the provider that the shopper has chosen. */
-export function usePayments({ orderId = '', secureKey = '', webviewLink }: PaymentParams) {
+export function usePayments(order: OrderToPay) {
+  const { orderId, secureKey, webviewLink } = order;
   const { goThankYou } = useStackCart();
   const [state, setState] = useState<State>({ isFetching: false });
   const isCanceling = useIsMutating(cancellation, queryClient) > 0;
@@ -47,15 +46,16 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
   const ask = async () => {
     setState(({ session }) => ({ isFetching: true, session }));
     try {
-      const answer = await askForSession({ orderId, secureKey, webviewLink });
-      if (isPaid(answer)) goThankYou({ orderId, secureKey });
-      else if (isPayable(answer)) setState({ isFetching: false, session: answer });
+      const answer = await askForSession(order);
+      if (isPaid(answer)) {
+        if (!hasLeft.current) goThankYou({ orderId, secureKey });
+      } else if (isPayable(answer)) setState({ isFetching: false, session: answer });
       else throw new Error('Invalid payment session');
       return answer ?? undefined;
     } catch (error) {
       setState(({ session }) => ({ isFetching: false, session, error }));
       // A late refusal of an order that was given up meanwhile is no news.
-      if (!hasLeft.current) showError(error);
+      if (!hasLeft.current) showPaymentError(error);
     }
   };
 
@@ -72,13 +72,11 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
 
   /**
    * Tells of a payment that has failed, once the shop has said so: one whose answer got lost on the way may have worked.
-   * Gives whether the order is paid.
    */
   const fail = async (error: unknown, tell = () => showPaymentError(error)) => {
     const answer = await refetch();
     // What keeps the shop from saying it has been told.
     if (answer && !isPaid(answer)) tell();
-    return isPaid(answer);
   };
 
   const start = useEffectEvent(() => {
@@ -92,7 +90,7 @@ export function usePayments({ orderId = '', secureKey = '', webviewLink }: Payme
 }
 
 export interface GatewayProps<Gateway extends Session> {
-  params: PaymentParams;
+  order: OrderToPay;
   payments: ReturnType<typeof usePayments>;
   session: Gateway;
 }

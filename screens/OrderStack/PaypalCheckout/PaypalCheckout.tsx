@@ -6,7 +6,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ErrorInfo } from '../Payments/ErrorInfo';
 import { showPaymentError } from '../Payments/showPaymentError';
-import { takeTurn } from '../Payments/takeTurn';
 import { readWayBack } from './readWayBack';
 
 type Outcome = { type: 'running' | 'foreign' } | { type: 'failed'; error: unknown };
@@ -23,39 +22,38 @@ function useWayBack() {
     if (!address) {
       if (waiting) goPayments(waiting.access);
       else goHome();
-      return false;
+      return;
     }
     const { paymentId, order } = readWayBack(address) ?? {};
     if (!waiting || !paymentId || waiting.walletPaymentId !== paymentId) {
       // Phones open the link of the last start once more.
-      const isOver = order !== undefined && (await isKnownAsPaid(order));
-      if (isOver) goThankYou(order);
+      if (order && (await isKnownAsPaid(order))) goThankYou(order);
       else setOutcome({ type: 'foreign' });
-      return isOver;
+      return;
     }
     setOutcome({ type: 'running' });
     const { orderId, secureKey } = waiting.access;
     try {
-      if (await completePayment({ paymentId, token })) throw new Error('Payment error - not supported method');
+      if (await completePayment(waiting.access, { paymentId, token }))
+        throw new Error('Payment error - not supported method');
     } catch (error) {
       if (!(await isKnownAsPaid(waiting.access))) {
         showPaymentError(error);
         // One without an answer may still go through as it is.
         if (isAnswerLost(error)) setOutcome({ type: 'failed', error });
         else goPayments(waiting.access);
-        return false;
+        return;
       }
     }
     goThankYou({ orderId, secureKey });
-    return true;
   };
 
-  const start = useEffectEvent(() => void takeTurn(complete));
+  const start = useEffectEvent(() => void complete());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another way back completes another payment
   useEffect(() => start(), [token, address]);
   // The payment step beneath would offer to pay once more.
   useBackHandler(() => outcome.type === 'running');
-  return { outcome, retry: () => void takeTurn(complete) };
+  return { outcome, retry: () => void complete() };
 }
 
 function Content() {

@@ -1,10 +1,12 @@
 import { Config } from 'core-config';
 import { completePayment } from 'core-hooks';
+import type { OrderToPay } from 'core-stores';
 
 import { createConfiguration } from './createConfiguration';
 import { type CardCallbacks, useCardSheet } from './useCardSheet';
 
 interface CardSession {
+  order: OrderToPay;
   paymentMethods: unknown;
   paymentId: string | null | undefined;
   config: Parameters<typeof createConfiguration>[0];
@@ -14,12 +16,13 @@ interface CardSession {
 export function useAdyenCart(callbacks: CardCallbacks) {
   const openSheet = useCardSheet(callbacks);
 
-  const dropIn = ({ paymentMethods, paymentId, config }: CardSession) => {
+  const dropIn = ({ order, paymentMethods, paymentId, config }: CardSession) => {
     const applepay = { merchantID: Config.MERCHANT_ID, merchantName: Config.MERCHANT_NAME };
     openSheet(paymentMethods, createConfiguration({ ...config, applepay }), {
-      submit: (additionalData) => completePayment({ additionalData, paymentId }),
+      submit: (additionalData) => completePayment(order, { additionalData, paymentId }),
       confirm: async (additionalData) => {
-        if (await completePayment({ additionalData, paymentId })) throw new Error('Payment error - not successful');
+        if (await completePayment(order, { additionalData, paymentId }))
+          throw new Error('Payment error - not successful');
       },
     });
   };

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type CartQuery, gqlClient, QueryClient, queryClient, useCartQuery } from 'core-api';
-import { useAlertsStore, useUserStore } from 'core-stores';
+import { getSentOrder, useAlertsStore, useUserStore, useWaitingOrderStore } from 'core-stores';
 import { wait } from 'core-utils';
 import 'locales';
 
-import { cartEdits } from './cartEdits';
+import { cartEdits } from '../data/cartEdits';
 import { usePlaceOrder } from './usePlaceOrder';
 
 const mockMoves: unknown[] = [];
@@ -22,10 +22,14 @@ const gatewayPage = Object.assign(new Error(), { response: { status: 504, error:
 const refusal = (code?: string) =>
   Object.assign(new Error(), { response: { errors: [{ message: 'No', extensions: { code } }] } });
 
+let sent: (string | undefined)[] = [];
+
 /** Orders a cart. The shop gives these answers to the order and, where that is asked for, to what is in the cart now. */
 async function place(type: string | undefined, ...answers: unknown[]) {
+  sent = [];
   queryClient.setQueryData<CartQuery>(cartKey, { cart: { ...fullCart, selectedPayment: { type } } });
-  jest.spyOn(gqlClient, 'request').mockImplementation(async () => {
+  jest.spyOn(gqlClient, 'request').mockImplementation(async ({ document }) => {
+    sent.push(/(?:query|mutation) (\w+)/.exec(document)?.[1]);
     const answer = answers.shift();
     if (answer instanceof Error) throw answer;
     return answer as never;
@@ -43,6 +47,7 @@ beforeEach(() => {
   mockMoves.length = 0;
   useAlertsStore.setState({ alerts: [] });
   useUserStore.setState({ authState: 'unauthenticated' });
+  useWaitingOrderStore.reset();
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -63,7 +68,6 @@ it.each([
   ['whose answer got lost', [lost, refusal('EMPTY_CART')]],
   ['that a gateway gave up on', [gatewayPage, refusal('EMPTY_CART')]],
   ['whose answer says too little', [created({ orderId: '7' })]],
-  ['that was placed before', [refusal('EMPTY_CART'), refusal('EMPTY_CART')]],
 ])('an order %s is not placed again: shoppers are led to where it is', async (_, answers) => {
   expect(await place('Adyen', ...answers)).toEqual({ moves: ['cart'], cart: null });
   const [alert] = useAlertsStore.getState().alerts;
@@ -77,9 +81,22 @@ it.each([
   ['never reached the shop', [lost, { cart: fullCart }]],
   ['could not be asked about', [lost, lost]],
   ['is refused', [refusal()]],
+  ['is refused since another device has emptied the cart', [refusal('EMPTY_CART')]],
 ])('an order that %s can be tried again', async (_, answers) => {
   expect((await place('CoD', ...answers)).moves).toEqual([]);
   expect(useAlertsStore.getState().alerts).toHaveLength(1);
+});
+
+it.each([
+  ['exists', refusal('EMPTY_CART'), ['cart']],
+  ['doesn’t exist', { cart: fullCart }, ['cart', 'createOrder']],
+  ['still can’t be asked about', lost, ['cart']],
+])('an order that has left without an answer and %s is not sent twice', async (_, cart, requests) => {
+  await place('CoD', lost, lost);
+  expect(getSentOrder()).toBeDefined();
+  await place('CoD', cart, created(order));
+  expect(sent).toEqual(requests);
+  expect(mockMoves).toHaveLength(cart === lost ? 0 : 1);
 });
 
 it.each([

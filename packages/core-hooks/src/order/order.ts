@@ -1,0 +1,210 @@
+import { MutationObserver } from '@tanstack/react-query';
+import {
+  type CartQuery,
+  gqlClient,
+  type InitSessionMutation,
+  isAnswerLost,
+  isEmptyCartError,
+  isGraphQLErrorResponse,
+  isPaymentAction,
+  isPaymentStatus,
+  queryClient,
+  type RecreateFromOrderMutation,
+  rememberVisit,
+  useCartQuery,
+  useCheckoutQuery,
+  useCompleteSessionMutation,
+  useCreateOrderMutation,
+  useInitSessionMutation,
+  useRecreateFromOrderMutation,
+} from 'core-api';
+import { getSentOrder, type OrderToPay, useWaitingOrderStore } from 'core-stores';
+import { Dropped } from 'core-utils';
+
+import { inCartQueue } from '../data/cartEdits';
+
+/**
+ * The life of an order, and all that is sent about it:
+ *
+ *   placeOrder       it is sent, and exists or not
+ *   askForSession    it waits for its payment
+ *   completePayment  it is being paid, and is over once it is paid
+ *   cancelOrder      it is given up, and a cart again
+ *
+ * The phone notes each step before its request leaves, and remembers it over a restart. Where no answer comes, nobody
+ * guesses: the shop is asked how things stand before anything else is sent.
+ */
+const record = () => useWaitingOrderStore.getState();
+
+/** What still waits must not be done in the next customer's name, or in the next shop. */
+function withinVisit<Result>(act: () => Promise<Result>) {
+  const isOver = rememberVisit();
+  return async () => {
+    if (isOver()) throw new Dropped();
+    return act();
+  };
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/**
+ * Whatever changes an order waits for what is under way, whichever page has sent it. Side by side an order would be paid
+ * twice, or cancelled although it is being paid.
+ */
+function takeTurn<Result>(act: () => Promise<Result>) {
+  const turn = lastTurn.then(withinVisit(act));
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+const countPieces = (cart: CartQuery['cart']) =>
+  cart?.items?.reduce((sum, item) => sum + (item?.quantity ?? 0), 0) ?? 0;
+
+/** How many pieces the shop holds in the cart now. Fails when it can't be asked. */
+export async function countCart() {
+  try {
+    return countPieces((await useCartQuery.fetcher(gqlClient)()).cart);
+  } catch (error) {
+    if (isEmptyCartError(error)) return 0;
+    throw error;
+  }
+}
+
+export interface PlacedOrder {
+  /** It is paid at the door. */
+  isCash: boolean;
+  /** Missing where the shop's answer got lost: the order exists, but the app can't open it. */
+  access?: OrderToPay;
+}
+
+/** The cart tells what became of an order that was sent without an answer: the shop has emptied it, or ordered nothing. */
+async function findSentOrder(): Promise<PlacedOrder | undefined> {
+  const sent = getSentOrder();
+  if (!sent) return undefined;
+  const isOrdered = (await countCart()) === 0;
+  record().receive();
+  return isOrdered ? { isCash: sent.isCash } : undefined;
+}
+
+export const findLostOrder = () => takeTurn(findSentOrder);
+
+async function createOrder(isCash: boolean): Promise<PlacedOrder> {
+  const answer = (await useCreateOrderMutation.fetcher(gqlClient, {})()).CartOps?.createOrder;
+  const { orderId, secureKey, paymentLink } = answer ?? {};
+  const access =
+    orderId && secureKey
+      ? { orderId, secureKey, deeplink: paymentLink?.deeplink?.link, webviewLink: paymentLink?.url }
+      : undefined;
+  record().receive(isCash ? undefined : access);
+  return { isCash, access };
+}
+
+/** Makes an order of the cart, unless the last attempt has done so. Fails when there is none. */
+export const placeOrder = () =>
+  takeTurn(async () => {
+    const former = await findSentOrder();
+    if (former) return former;
+    const isCash = queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart?.selectedPayment?.type === 'CoD';
+    record().send(isCash);
+    try {
+      return await createOrder(isCash);
+    } catch (error) {
+      // After a refusal there is nothing to find. Without an answer the shop is asked now, or once it can be.
+      if (isGraphQLErrorResponse(error) && !isAnswerLost(error)) record().receive();
+      const found = await findSentOrder().catch(() => undefined);
+      if (found) return found;
+      throw error;
+    }
+  });
+
+export type PaymentSession = NonNullable<NonNullable<InitSessionMutation['PaymentOps']>['initSession']>;
+
+/** For a paid order there is no new payment, only the news that it is paid. */
+export const isPaid = (session: PaymentSession | null | undefined) =>
+  isPaymentStatus(session) && Boolean(session.success);
+
+async function initSession({ orderId, secureKey, deeplink, webviewLink }: OrderToPay) {
+  const variables = { orderId, returnUrl: webviewLink, secureToken: secureKey };
+  const session = (await useInitSessionMutation.fetcher(gqlClient, variables)()).PaymentOps?.initSession;
+  // Such a status opens no payment (not in the app, that is: the shop's own page has no session here), now or later.
+  const isRefused = isPaymentStatus(session) && !session.success && typeof deeplink === 'string';
+  if (isRefused) record().forget(orderId);
+  else if (session && !isPaid(session)) record().note(orderId, { isBeingPaid: false });
+  return session;
+}
+
+/** Begins a new payment. Fails when the shop can't be asked, or lets nobody pay the order any more. */
+export async function askForSession(order: OrderToPay) {
+  // What is under way may pay or cancel it. Nothing waits for this question, which changes nothing.
+  await lastTurn;
+  return initSession(order);
+}
+
+/** After something else has failed, which is what the shopper hears of unless the order is paid all the same. */
+export const isKnownAsPaid = (order: OrderToPay) => askForSession(order).then(isPaid, () => false);
+
+/** In this run of the app. The shop itself may need a moment until it says so. */
+const paidOrders = new Set<string>();
+
+/** Of an order whose last payment the phone knows to have failed it is clear. About all others the shop is asked. */
+async function isPaidMeanwhile(access: OrderToPay) {
+  if (paidOrders.has(access.orderId)) return true;
+  const { order } = record();
+  const isUnpaid = order?.access.orderId === access.orderId && !order.isBeingPaid;
+  return !isUnpaid && isPaid(await initSession(access));
+}
+
+interface Outcome {
+  paymentId: string | null | undefined;
+  /** What the wallet or the lender gave. */
+  token?: string | null;
+  /** What the card sheet gave, as JSON. */
+  additionalData?: string | null;
+}
+
+/**
+ * Hands the shop what came of a payment at its provider. Gives the further step that the shopper has to do there, or
+ * nothing once the order is paid. Everything else is a failure, a refusal too.
+ */
+export const completePayment = (order: OrderToPay, { paymentId, token = null, additionalData = null }: Outcome) =>
+  takeTurn(async () => {
+    if (!paymentId || !(token || additionalData)) throw new Error('Payment error - missing required data or paymentId');
+    if (await isPaidMeanwhile(order)) return undefined;
+    record().note(order.orderId, { isBeingPaid: true });
+    const send = useCompleteSessionMutation.fetcher(gqlClient, { additionalData, paymentId, token });
+    const answer = (await send()).PaymentOps?.completeSession;
+    if (isPaymentAction(answer)) {
+      if (!answer.actionData) throw new Error('Payment error - missing action data');
+      record().note(order.orderId, { isBeingPaid: false });
+      return answer.actionData;
+    }
+    if (!isPaymentStatus(answer)) throw new Error('Payment error - not supported method');
+    if (!answer.success) throw new Error('Payment error - not successful');
+    paidOrders.add(order.orderId);
+    return undefined;
+  });
+
+/** The cart that comes back is every screen's, like after any change of it. */
+const recreateCart = ({ orderId, secureKey }: OrderToPay) =>
+  new MutationObserver<RecreateFromOrderMutation>(queryClient, {
+    ...inCartQueue,
+    mutationKey: useRecreateFromOrderMutation.getKey(),
+    mutationFn: withinVisit(useRecreateFromOrderMutation.fetcher(gqlClient, { orderId, secureKey })),
+  }).mutate();
+
+/** Gives the payment up: what was ordered is in the cart again. Gives false for an order that turns out to be paid. */
+export const cancelOrder = (order: OrderToPay) =>
+  takeTurn(async () => {
+    if (await isPaidMeanwhile(order)) return false;
+    const before = countPieces(queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart);
+    try {
+      await recreateCart(order);
+    } catch (error) {
+      const isDone = isAnswerLost(error) && (await countCart().catch(() => 0)) > before;
+      if (!isDone && isPaid(await initSession(order).catch(() => undefined))) return false;
+      if (!isDone) throw error;
+      void queryClient.invalidateQueries({ queryKey: useCheckoutQuery.getKey() });
+    }
+    record().forget(order.orderId);
+    return true;
+  });

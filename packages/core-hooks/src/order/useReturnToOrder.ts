@@ -1,0 +1,93 @@
+import { hashKey } from '@tanstack/react-query';
+import { queryClient, useCartQuery } from 'core-api';
+import { Routes } from 'core-routes';
+import { AlertVariant, getSentOrder, getWaitingOrder, useAppLoaderStore, useWaitingOrderStore } from 'core-stores';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { cartEdits } from '../data/cartEdits';
+import { navigationRefGlobal } from '../navigation/useNavigationHistory';
+import { useStackCart } from '../navigation/useStackCart';
+import { askForSession, countCart, findLostOrder, isPaid } from './order';
+import { tellOfOrder, useFollowOrder } from './useFollowOrder';
+
+/** Where the shopper is, as far as it matters to an order that waits for its payment. */
+function readPlace() {
+  const route = navigationRefGlobal.getCurrentRoute();
+  // The tab itself, until its first screen is drawn.
+  const name: string | undefined = route?.name;
+  if (name === Routes.TROVANA) return 'home';
+  if (name === Routes.MY_CART || name === Routes.MY_CART_DETAIL) return 'cart';
+  // A link, and a browser that loads the page anew, open the payment step without the order's key.
+  if (name === Routes.CART_ORDER_PAYMENTS && !(route?.params && 'secureKey' in route.params)) return 'locked payment';
+  const root = navigationRefGlobal.getRootState();
+  return root?.routes[root.index]?.name === Routes.CART_ORDER ? 'checkout' : 'elsewhere';
+}
+
+/** Nothing new lies in the cart or is on its way there. One that can't be asked about counts as filled. */
+async function isCartEmpty() {
+  await cartEdits.waitForAll();
+  return (await countCart().catch(() => 1)) === 0;
+}
+
+/** Leads to an order whose answer got lost, as soon as an answer about the cart shows that it can be asked for. */
+function useFindLostOrder(isLoaded: boolean) {
+  const follow = useFollowOrder();
+  const find = useEffectEvent(async () => {
+    if (!getSentOrder()) return;
+    // Without an answer the next one about the cart tries again.
+    const found = await findLostOrder().catch(() => undefined);
+    if (found) await follow(found);
+  });
+  useEffect(() => {
+    if (!isLoaded) return;
+    void find();
+    const cart = hashKey(useCartQuery.getKey());
+    return queryClient.getQueryCache().subscribe((event) => {
+      if (event.type === 'updated' && event.action.type === 'success' && event.query.queryHash === cart) void find();
+    });
+  }, [isLoaded]);
+}
+
+/**
+ * Leads back to an order that was left before its end: to the payment of an unpaid one at one start, unless a link has
+ * opened something else, and from a cart in which nothing new lies.
+ */
+export function useReturnToOrder() {
+  const { goPayments, goThankYou } = useStackCart();
+  const isLoaded = useAppLoaderStore.use.isLoaded();
+  const lastPlace = useRef<ReturnType<typeof readPlace>>(undefined);
+  useFindLostOrder(isLoaded);
+
+  const arrive = useEffectEvent(async () => {
+    const from = lastPlace.current;
+    const place = readPlace();
+    lastPlace.current = place;
+    const order = place === from ? undefined : getWaitingOrder();
+    if (!order) return;
+    const { access } = order;
+    const { orderId, secureKey } = access;
+    // The step itself asks how the order stands, and waits and fails with a way to try again.
+    if (place === 'locked payment') return goPayments(access);
+    // Whoever comes from the payment to the cart has left it on purpose.
+    const isWayBack = place === 'cart' ? from !== 'checkout' : place === 'home' && !from && !order.wasOffered;
+    if (!isWayBack || !order.isRecent) return;
+    if (place === 'cart' && !(await isCartEmpty())) return;
+    try {
+      const session = await askForSession(access);
+      if (!isPaid(session) && !getWaitingOrder()) return tellOfOrder(AlertVariant.ERROR, 'general.paymentError');
+      if (readPlace() !== place) return;
+      if (isPaid(session)) return goThankYou({ orderId, secureKey });
+      if (place === 'home') useWaitingOrderStore.getState().note(orderId, { wasOffered: true });
+      goPayments(access);
+    } catch {
+      // The order may be over, or its payment service be out of order. Nobody has asked for either: the next start, or the
+      // next look into the cart, tries again.
+    }
+  });
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    void arrive();
+    return navigationRefGlobal.addListener('state', () => void arrive());
+  }, [isLoaded]);
+}
