@@ -1,8 +1,9 @@
 import { resetCache } from 'core-api';
-import { useBusyAction, useTranslation } from 'core-hooks';
+import { useAppNavigation, useBusyAction, useTranslation } from 'core-hooks';
 import { useCountriesStore } from 'core-stores';
 import { Modal } from 'core-ui';
 import { Logger } from 'core-utils';
+import { useEffect } from 'react';
 
 import { useContinue } from './useContinue';
 import { useMoveCart } from './useMoveCart';
@@ -10,6 +11,7 @@ import { useMoveCart } from './useMoveCart';
 /** Offers to go on in the chosen country's own shop, and takes the cart there. */
 export function RedirectModal() {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const goOn = useContinue();
   const shopRedirect = useCountriesStore.use.shopRedirect();
   const isModalOpen = useCountriesStore.use.isModalOpen();
@@ -25,9 +27,16 @@ export function RedirectModal() {
     goOn();
   });
 
+  // The store outlives the page. The question is about what was tapped there.
+  useEffect(() => closeModal, [closeModal]);
+  /** Nobody closes it while the cart moves, but it goes when another page comes over its own. */
+  const close = () => {
+    if (!isMoving || !navigation.isFocused()) closeModal();
+  };
+
   if (!shopRedirect) return null;
   return (
-    <Modal isVisible={isModalOpen} onClose={isMoving ? () => undefined : closeModal}>
+    <Modal isVisible={isModalOpen} onClose={close}>
       <Modal.Header>
         <Modal.Title>{t('screens.cart.redirect.headline', { country: country ?? '' })}</Modal.Title>
       </Modal.Header>

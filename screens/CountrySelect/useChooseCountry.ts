@@ -1,5 +1,5 @@
 import { getShopRedirect, gqlClient, showError, useChangeCountryMutation } from 'core-api';
-import { inCartQueue, useBusyAction } from 'core-hooks';
+import { inCartQueue, useAppNavigation, useBusyAction } from 'core-hooks';
 import { useCountriesStore, useUserStore } from 'core-stores';
 import { useState } from 'react';
 
@@ -12,6 +12,7 @@ export interface Country {
 
 /** Sends the order to another country. One with a shop of its own is offered that instead. */
 export function useChooseCountry() {
+  const navigation = useAppNavigation();
   const goOn = useContinue();
   const { mutateAsync } = useChangeCountryMutation(gqlClient, inCartQueue);
   const [chosen, setChosen] = useState<string>();
@@ -24,8 +25,9 @@ export function useChooseCountry() {
       goOn();
     } catch (error) {
       const redirect = getShopRedirect(error);
-      if (redirect) useCountriesStore.getState().setShopRedirect(redirect, { title: name });
-      else showError(error);
+      if (!redirect) showError(error);
+      // Whoever has gone elsewhere meanwhile is not asked.
+      else if (navigation.isFocused()) useCountriesStore.getState().setShopRedirect(redirect, { title: name });
     }
     setChosen(undefined);
   });
