@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type CartQuery, gqlClient, QueryClient, queryClient, useCartQuery } from 'core-api';
 import { createCarrier, createPayment } from 'core-ui';
+import { wait } from 'core-utils';
 import 'locales';
 
 import { readChoice } from './keys';
@@ -16,6 +17,7 @@ const cartKey = useCartQuery.getKey();
 const carriers = [
   { id: '1', name: 'Courier' },
   { id: '2', name: 'Locker', pickupPointCarrier: 'GLS' },
+  { id: '3', name: 'Bicycle' },
 ];
 const payments = [
   { id: '1', title: 'Card' },
@@ -86,17 +88,26 @@ it('shows a choice at once, and the payments once the shop has answered', async 
   expect(option('Cash')).not.toBeChecked();
 });
 
-it('sends one change at a time', async () => {
-  open({ selectedCarrier: carriers[0] });
-  const shop = hold();
-  await press('Card');
-  await press('Card');
+it('takes another carrier while the former one is still on its way out', async () => {
+  open({ selectedCarrier: carriers[0], selectedPayment: payments[0] });
+  const drop = hold();
+  const choice = hold();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Edit: Delivery' })));
+  // Readers of the cache hear of it a moment later.
+  await act(() => wait(0));
+  await press('Bicycle');
+  await press('Bicycle');
+  expect(option('Bicycle')).toBeChecked();
   expect(request).toHaveBeenCalledTimes(1);
-  await shop.answer({
-    CartOps: { changePayment: { cart: { selectedCarrier: carriers[0], selectedPayment: payments[0] } } },
-  });
-  expect(option('Card')).toBeChecked();
+
+  await drop.answer({ CartOps: { changeCarrier: { cart: { selectedCarrier: null } } } });
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(option('Bicycle')).toBeChecked();
+  expect(option('Card')).toBeNull();
+  await choice.answer({ CartOps: { changeCarrier: { cart: { selectedCarrier: carriers[2] } } } });
+  expect(cached()?.selectedCarrier).toEqual(carriers[2]);
+  expect(option('Courier')).toBeNull();
+  expect(option('Card')).not.toBeChecked();
 });
 
 it('takes a dropped payment out of the cart at once, and puts it back when the shop refuses', async () => {

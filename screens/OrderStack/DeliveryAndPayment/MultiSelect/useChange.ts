@@ -38,6 +38,7 @@ interface Change {
 const readCart = () => queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart;
 
 const changes = [useChangeCarrierMutation, useChangePaymentMutation].map(({ getKey }) => getKey());
+/** Whoever drops an option may choose another one before the shop has answered: it takes them in turn. */
 const isChanging = () => changes.some((mutationKey) => queryClient.isMutating({ mutationKey }) > 0);
 
 /** Without a carrier there is nothing to pay for either. */
@@ -53,8 +54,6 @@ export function useChange(section: Choice) {
 
   return async ({ id, isSelected }: Option, { send, report }: Change) => {
     if (!id) return Logger.sentry.captureMessage(`MultiSelect: a ${section} has no id`);
-    // The shop could take two changes in any order.
-    if (isChanging()) return;
     const key = createKey(section, id);
     const changeOption = isSelected ? actionRemoveOption : actionSelectOption;
     changeOption(dispatch, { id: key, mode });
@@ -67,8 +66,10 @@ export function useChange(section: Choice) {
     } catch (error) {
       showError(error);
     }
-    actionSyncState(dispatch, { selected: readChoice(readCart()) });
     actionRemoveFetchingOption(dispatch, { id: key });
+    // Until the last one has ended, the choice runs ahead of the cart.
+    if (isChanging()) return;
+    actionSyncState(dispatch, { selected: readChoice(readCart()) });
     actionRemoveLoading(dispatch, { variant: 'payment' });
   };
 }
