@@ -1,6 +1,7 @@
 import {
   type AppTheme,
   type Color,
+  Device,
   type FontFamily,
   type FontSize,
   type FontWeight,
@@ -14,6 +15,7 @@ import { Text as PlatformText, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { type BoxStyleProps, readBoxProps, type Space } from '../../styling/boxStyle';
+import { WholeWords } from './WholeWords';
 
 export interface TextStyleProps extends BoxStyleProps {
   fontSize?: FontSize | number;
@@ -65,7 +67,24 @@ function readTextProps<Props extends TextStyleProps & { style?: unknown }>(theme
   return { maxFontSizeMultiplier: 1.4, ...readBoxProps(theme, rest, style) };
 }
 
-export const Text = (props: TextProps) => <PlatformText {...readTextProps(useTheme(), props)} />;
+/** Whether a word could be too long for its line. Most texts need no second look. */
+function hasLongWord(text: string, fontSize: number) {
+  const limit = Device.widthPercentage(60) / fontSize;
+  return text.length > limit && text.split(/\s/).some(({ length }) => length > limit);
+}
+
+export function Text(props: TextProps) {
+  const platformProps = readTextProps(useTheme(), props);
+  const { children, numberOfLines, fontSize = 'xs', fontFamily = 'neue' } = props;
+  const size = sizeOf(fontSize, fontFamily).fontSize;
+  // What has one line alone is cut off at its end.
+  const isMeasured = typeof children === 'string' && numberOfLines !== 1 && hasLongWord(children, size);
+  return isMeasured ? (
+    <WholeWords key={children} fontSize={size} {...platformProps} />
+  ) : (
+    <PlatformText {...platformProps} />
+  );
+}
 
 /** A text that takes animated styles and entering and exiting animations. */
 export const AText = (props: ATextProps) => <Animated.Text {...readTextProps(useTheme(), props)} />;

@@ -190,6 +190,8 @@ export function TextInput({
               fontSize="xs"
               numberOfLines={1}
               m={0}
+              // Drawn smaller, it has room for more letters.
+              w={isLabelRaised ? `${100 / LABEL_SCALE}%` : undefined}
               testID={name ? testID.general.inputLabel(name) : undefined}
             >
               {label}
