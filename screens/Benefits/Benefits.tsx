@@ -98,6 +98,9 @@ function useLeaveAsMember(leave: () => void) {
   }, [hasEntered, leave]);
 }
 
+/** Its words are dark, as everywhere else. */
+const FAILURE = { m: 's16', bg: 'surface.light', borderRadius: 'rb8' } as const;
+
 const skeleton = (
   <Box p="s16" gap="s24">
     <Skeleton type="dark" borderRadius="rb8" wide h={280} />
@@ -132,31 +135,35 @@ export function Benefits() {
       </Box>
       <ScrollView>
         <Box h={height} />
-        <Title>{t('screens.benefits.title')}</Title>
+        <Box px="s16">
+          <Title>{t('screens.benefits.title')}</Title>
+        </Box>
         <Text color={COLOR} textAlign="center" px="s16">
           {t(byBrand({ trovana: 'screens.benefits.subtitle', lumisse: 'screens.benefits.subtitle.lumisse' }))}
         </Text>
-        <Loaded query={query} skeleton={skeleton} failure="section">
-          {({ loyalty }) => {
-            const questions = (loyalty?.faq ?? []).flatMap(({ question, answer }) =>
-              isString(question) && isString(answer) ? [{ question, answer }] : [],
-            );
-            const threshold = loyalty?.vipThresholdScore;
-            return (
-              <>
-                <ClubBenefits benefits={loyalty?.benefits ?? []} />
-                <VIPLevel price={formatCurrency(threshold?.amount, threshold?.currency)} />
-                {questions.length > 0 && <Divider bg="divider.xDark" />}
-                {questions.map((entry, index) => (
-                  <Fragment key={compositionKey(entry.question, index)}>
-                    <FAQAccordion {...entry} />
-                    <Divider bg="divider.xDark" />
-                  </Fragment>
-                ))}
-              </>
-            );
-          }}
-        </Loaded>
+        <Box {...(query.isLoadingError && FAILURE)}>
+          <Loaded query={query} skeleton={skeleton} failure="section">
+            {({ loyalty }) => {
+              const questions = (loyalty?.faq ?? []).flatMap(({ question, answer }) =>
+                isString(question) && isString(answer) ? [{ question, answer }] : [],
+              );
+              const threshold = loyalty?.vipThresholdScore;
+              return (
+                <>
+                  <ClubBenefits benefits={loyalty?.benefits ?? []} />
+                  <VIPLevel price={formatCurrency(threshold?.amount, threshold?.currency)} />
+                  {questions.length > 0 && <Divider bg="divider.xDark" />}
+                  {questions.map((entry, index) => (
+                    <Fragment key={compositionKey(entry.question, index)}>
+                      <FAQAccordion {...entry} />
+                      <Divider bg="divider.xDark" />
+                    </Fragment>
+                  ))}
+                </>
+              );
+            }}
+          </Loaded>
+        </Box>
         <Box h={200} />
       </ScrollView>
       <Footer isFloating bg={BACKGROUND} px="s16" pt="s12">

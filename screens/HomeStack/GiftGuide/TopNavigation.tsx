@@ -1,5 +1,5 @@
 import { useSafeGoBack } from 'core-hooks';
-import { ABox, TopNavigation as Bar, Box, StatusBar, Text } from 'core-ui';
+import { ABox, TopNavigation as Bar, Box, Divider, StatusBar, Text } from 'core-ui';
 import { useState } from 'react';
 import { interpolate, type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -71,5 +71,8 @@ function BackArrow({ translateY }: Props) {
 export const TopNavigation = (props: Props) => (
   <Box absolute top={0} left={0} right={0} zIndex="z100">
     <Bar accessoryLeft={<BackArrow {...props} />} title={<Title {...props} />} surface={<Surface {...props} />} />
+    <ABox style={useLateFade(props.translateY)}>
+      <Divider />
+    </ABox>
   </Box>
 );

@@ -26,7 +26,7 @@ export function Card({
         <Box h={IMAGE_HEIGHT} bg="backgroundLight">
           {image && <Image source={image} recyclingKey={image} width="100%" height={IMAGE_HEIGHT} />}
         </Box>
-        <Box pt="s22" pb="s24">
+        <Box pt="s22">
           <RaffleInfo title={title} subtitle={subtitle} value={value} currency={currency} />
         </Box>
       </Box>
