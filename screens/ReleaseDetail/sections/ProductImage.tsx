@@ -30,7 +30,6 @@ export function ProductImage({ index, releaseId, pressable = 'opacity', ...pictu
     // An empty place has nothing to enlarge.
     disabled: !picture.uri,
     onPress: () => goReleasesGallery(releaseId, index),
-    accessibilityRole: 'imagebutton' as const,
     accessibilityLabel: String(index + 1),
   };
   return pressable === 'scale' ? (

@@ -6,13 +6,17 @@ import { Routes } from 'core-routes';
 import { Box, Button, Image, Row, Svg, Text, testID } from 'core-ui';
 import { formatCurrency } from 'core-utils';
 
+/** As long as what the shop mostly says. Unseen, it keeps the room for it, or the rows below would move under a finger. */
+const USUAL = { registrationVoucher: { voucherValue: { amount: 10, currency: 'EUR' } }, cashbackPercentage: 5 };
+
 /** Invites guests into the club. */
 export function ProfileSectionListSectionItemClub() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { goSignIn } = useStackLogin();
   const { data } = useLoyaltyQuery(gqlClient);
-  const voucher = data?.loyalty?.registrationVoucher?.voucherValue;
+  const loyalty = data ? data.loyalty : USUAL;
+  const voucher = loyalty?.registrationVoucher?.voucherValue;
 
   return (
     <Box bg="primary.base" borderRadius="rb8" px="s16" py="s24" align="center">
@@ -23,16 +27,16 @@ export function ProfileSectionListSectionItemClub() {
           {t('general.lumisse.fam')}
         </Text>
       )}
-      {voucher && (
-        <Text fontWeight="heavy" color="singletons.white" textAlign="center" pt="s12">
-          {t('screens.profile.voucher', { price: formatCurrency(voucher.amount, voucher.currency) })}
-        </Text>
-      )}
-      {data && (
+      <Box opacity={data ? 1 : 0} aria-hidden={!data}>
+        {voucher && (
+          <Text fontWeight="heavy" color="singletons.white" textAlign="center" pt="s12">
+            {t('screens.profile.voucher', { price: formatCurrency(voucher.amount, voucher.currency) })}
+          </Text>
+        )}
         <Text fontSize="2xs" color="singletons.white" textAlign="center">
-          {t('screens.profile.percentage', { percentage: `${data.loyalty?.cashbackPercentage ?? 0}%` })}
+          {t('screens.profile.percentage', { percentage: `${loyalty?.cashbackPercentage ?? 0}%` })}
         </Text>
-      )}
+      </Box>
       <Box wide gap="s16" py="s16">
         <Button
           variant="solidLight"
