@@ -154,10 +154,13 @@ it('lets the last of two links win, and its own links through at once', async ()
   expect(await arrive(web(`category/6300?from=${Config.SCHEME}`))).toEqual([`${BASE}category/6300`]);
 });
 
-it('leaves shoppers at their payment when their bank brings them back to it', async () => {
+it('leaves shoppers at their payment when their bank brings them back to it, and starts in simulators at home', async () => {
   const arrived: string[] = [];
   const stop = linking.subscribe((url) => arrived.push(url));
-  mockPhone.open(`${Config.SCHEME}://?redirectResult=abc`);
+  const simulator = `${Config.SCHEME}://expo-development-client/?url=http%3A%2F%2F127.0.0.1%3A8081`;
+  mockPhone.initialLink = simulator;
+  expect(await linking.getInitialURL()).toBeNull();
+  for (const url of [`${Config.SCHEME}://?redirectResult=abc`, simulator]) mockPhone.open(url);
   mockPhone.open(`${Config.SCHEME}://cart`);
   await new Promise((done) => setTimeout(done));
   expect(arrived).toEqual([`${Config.SCHEME}://cart`]);
