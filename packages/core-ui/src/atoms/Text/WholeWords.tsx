@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type NativeSyntheticEvent, Text, type TextLayoutEventData } from 'react-native';
 
-import type { WholeWordsProps } from './WholeWords.types';
+import { SMALLEST, type WholeWordsProps } from './WholeWords.types';
 
 /** How much of the word that goes on in the next line has found room in its own. All of it, when none does. */
 function findRoom(lines: string[]) {
@@ -21,6 +21,6 @@ export function WholeWords({ fontSize, style, ...props }: WholeWordsProps) {
   const [share, setShare] = useState(1);
   // Comes again with the smaller text, until the word is whole.
   const measure = ({ nativeEvent: { lines } }: NativeSyntheticEvent<TextLayoutEventData>) =>
-    setShare(share * findRoom(lines.map(({ text }) => text)));
+    setShare(Math.max(SMALLEST, share * findRoom(lines.map(({ text }) => text))));
   return <Text {...props} onTextLayout={measure} style={[style, share < 1 && { fontSize: fontSize * share }]} />;
 }

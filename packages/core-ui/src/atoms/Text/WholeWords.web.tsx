@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Text } from 'react-native';
 
-import type { WholeWordsProps } from './WholeWords.types';
+import { SMALLEST, type WholeWordsProps } from './WholeWords.types';
 
 /** Browsers don't tell where lines end, but how wide a text is whose words stay whole. */
 export function WholeWords({ ref, fontSize, style, ...props }: WholeWordsProps) {
@@ -13,7 +13,7 @@ export function WholeWords({ ref, fontSize, style, ...props }: WholeWordsProps) 
     element.style.overflowWrap = 'normal';
     const { clientWidth: room, scrollWidth: width } = element;
     element.style.overflowWrap = '';
-    if (width > room) setShare((share * room) / (width + 1));
+    if (width > room) setShare(Math.max(SMALLEST, (share * room) / (width + 1)));
   };
   return <Text {...props} ref={text} onLayout={measure} style={[style, share < 1 && { fontSize: fontSize * share }]} />;
 }
