@@ -22,7 +22,7 @@ export function TipsForGifts() {
 
   return (
     <Box flex={1} bg="primary.base" style={{ paddingTop: top }}>
-      <StatusBar isDark />
+      <StatusBar isDarkAtTop />
       <Navigation scrollY={scrollY} title={data?.header?.title} hasHero={Boolean(data?.header?.image?.mobile)} />
       {hasNothing ? (
         <Center flex={1} bg="background">

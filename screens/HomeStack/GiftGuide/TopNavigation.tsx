@@ -22,7 +22,7 @@ function Surface({ translateY }: Props) {
   const fade = useAnimatedStyle(() => ({ opacity: interpolate(translateY.get(), [0, FADE], [0, 1], 'clamp') }));
   return (
     <>
-      <StatusBar isDark={isDark} />
+      <StatusBar isDarkAtTop={isDark} />
       <ABox absolute inset={0} pointerEvents="none" style={fade}>
         <Bar.Surface divider />
       </ABox>

@@ -23,7 +23,7 @@ export function Inspiration() {
   useEffectOnce(() => void prefetchLists(DATA).catch(Logger.sentry.captureException));
   return (
     <Box flex={1} bg="primary.base">
-      <StatusBar isDark />
+      <StatusBar isDarkAtTop />
       <FlashList
         data={DATA}
         keyExtractor={({ uuid }) => uuid}

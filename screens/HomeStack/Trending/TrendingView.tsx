@@ -35,7 +35,7 @@ export function TrendingView() {
 
   return (
     <Box flex={1} bg="background">
-      <StatusBar isDark />
+      <StatusBar isDarkAtTop />
       <Header />
       {drawCharts()}
     </Box>

@@ -6,17 +6,20 @@ import { useAppLoaderStore } from 'core-stores';
 import { StatusBar } from './StatusBar';
 
 jest.mock('expo-status-bar', () => ({ StatusBar: 'SystemBar' }));
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: 'LowerBar' }));
 
 it.each([
-  [false, { isDark: true }, undefined],
-  [false, { isDark: true, forceLoad: true }, 'dark'],
-  [true, { isDark: true }, 'light'],
-  [true, {}, 'dark'],
-  [true, { isDark: false, style: 'light' as const }, 'light'],
-])('after loading: %s, with %j, is %s', (isLoaded, props, style) => {
+  [false, { isDark: true }, []],
+  [false, { isDark: true, forceLoad: true }, ['dark', 'dark']],
+  [true, { isDark: true }, ['light', 'light']],
+  [true, { isDarkAtTop: true }, ['light', 'dark']],
+  [true, {}, ['dark', 'dark']],
+  [true, { isDark: false, style: 'light' as const }, ['light', 'light']],
+])('after loading: %s, with %j, the upper and the lower bar are %j', (isLoaded, props, styles) => {
   useAppLoaderStore.setState({ isLoaded });
   render(<StatusBar {...props} />);
-  expect(screen.toJSON()).toEqual(style ? expect.objectContaining({ props: { style } }) : null);
+  const bars = [screen.toJSON() ?? []].flat();
+  expect(bars.map((bar) => bar.props.style)).toEqual(styles);
 });
 
 it('is set by the screen in front alone', () => {

@@ -12,8 +12,10 @@ interface SystemBarProps {
 }
 
 interface Props extends SystemBarProps {
-  /** The screen is dark at its top, so the bar's content has to be light. */
+  /** The screen is dark, so the content of both bars has to be light. */
   isDark?: boolean;
+  /** The screen is dark at its top alone: Android's buttons below stay dark. */
+  isDarkAtTop?: boolean;
   /** Sets the bar before the start-up cover has gone. */
   forceLoad?: boolean;
 }
@@ -22,17 +24,17 @@ interface Props extends SystemBarProps {
 const SystemBar: ComponentType<SystemBarProps> = PlatformBar;
 
 /** Sets the bar at the top and Android's one at the bottom, as the screen lies under both. */
-export function StatusBar({ isDark, forceLoad = false, ...props }: Props) {
+export function StatusBar({ isDark = false, isDarkAtTop = isDark, forceLoad = false, ...props }: Props) {
   const { statusBarColor } = useTheme();
   const isLoaded = useAppLoaderStore.use.isLoaded();
   // The system follows the last of all drawn bars. A screen beneath another one has no say.
   const isInFront = useIsInFront();
   if (!isInFront || (!isLoaded && !forceLoad)) return null;
-  const { style = isLoaded && isDark ? 'light' : statusBarColor, hidden } = props;
+  const styleOn = (isOnDark: boolean) => props.style ?? (isLoaded && isOnDark ? 'light' : statusBarColor);
   return (
     <>
-      <SystemBar {...props} style={style} />
-      <NavigationBar style={style} hidden={hidden} />
+      <SystemBar {...props} style={styleOn(isDarkAtTop)} />
+      <NavigationBar style={styleOn(isDark)} hidden={props.hidden} />
     </>
   );
 }
