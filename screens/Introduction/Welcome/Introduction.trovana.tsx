@@ -32,7 +32,8 @@ export function IntroductionTrovana({ children }: { children?: ReactNode }) {
       lines={[
         <IntroductionTrovanaLogo key="logo" />,
         ...slogans.map((slogan) => (
-          <BrandText key={slogan} fontSize="3xl" lineHeight="s50">
+          // Stands 50 points below the last one. A lower line than the font's own would lose its accents on iPhones.
+          <BrandText key={slogan} fontSize="3xl" lineHeight={66} my={-8}>
             {slogan}
           </BrandText>
         )),

@@ -22,6 +22,9 @@ const Print = ({ fontSize, ...props }: TextProps & { fontSize: number }) => (
     textTransform="uppercase"
     allowFontScaling={false}
     m={0}
+    // Room for accents, which iPhones would cut off above so low a line.
+    pt={0.25 * fontSize}
+    mt={-0.25 * fontSize}
     style={{ color: '#DBDCE3' }}
     {...props}
   />

@@ -27,7 +27,7 @@ const Digits = ({ digits, color, ...look }: Look & { digits: string; color: stri
   [...digits].map((digit, place) => <TickerList key={place} digit={Number(digit)} color={color} {...look} />);
 
 /** A time that runs out, with digits that roll. Readers of the screen get it as one text. */
-export function Ticker({ timeLeft, hideHours = false, fontSize = '3xl', lineHeight = 's38' }: Props) {
+export function Ticker({ timeLeft, hideHours = false, fontSize = '3xl', lineHeight = 's50' }: Props) {
   const look = { fontSize, lineHeight };
   const minutes = formatNumberToTwoDigits(Math.floor(timeLeft / 60_000));
   const seconds = formatNumberToTwoDigits(Math.floor(timeLeft / 1000) % 60);
