@@ -55,8 +55,13 @@ journey('the checkout places an order once, and going back leads to no second on
   await goOn(shopper);
   await see('order-selected-address-ID').tap();
   await page.getByRole('radio', { name: /work/i }).tap();
+  // The second tap comes as the summary does, with "Complete the order" under the finger.
   await goOn(shopper);
+  const { x, y } = (await see('order-continue-ID').boundingBox()) ?? { x: 0, y: 0 };
   await page.getByText('Order summary').waitFor();
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.waitForTimeout(300);
+  if (orders > 0) throw new Error('An order was placed that nobody has read');
 
   await shopAnswers({ operation: 'createOrder', delay: 500, times: 1 });
   await see('order-continue-ID').dblclick();

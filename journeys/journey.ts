@@ -65,12 +65,45 @@ export const knownShopper = (remembered?: Record<string, unknown>) =>
     }),
   ] as const;
 
+/** What a finger covers, and the time that people need to see what has come there. */
+const FINGER = 44;
+const GLANCE = 1100;
+
+const places = new WeakMap<Page, { x: number; y: number }[]>();
+
+/** Whether people would look before they tap there: it is where they have just tapped, or asks them something. */
+async function isNew(target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const place = { x: x + width / 2, y: y + height / 2 };
+  const last = places.get(target.page()) ?? [];
+  places.set(target.page(), [place, ...last.slice(0, 2)]);
+  const isNear = last.some((other) => Math.hypot(place.x - other.x, place.y - other.y) < FINGER);
+  return isNear || target.evaluate((element) => Boolean(element.closest('dialog, [aria-modal]')));
+}
+
+/** The app leaves out taps on what nobody can have seen yet. The browser's driver would be as quick as that. */
+function tapLikePeople(page: Page) {
+  const locators: Locator & { isHuman?: boolean } = Object.getPrototypeOf(page.locator('html'));
+  if (locators.isHuman) return;
+  locators.isHuman = true;
+  for (const way of ['tap', 'dblclick'] as const) {
+    const tap = locators[way];
+    locators[way] = async function (this: Locator, options) {
+      // Waits until it has come to rest.
+      await tap.call(this, { ...options, trial: true });
+      if (await isNew(this)) await this.page().waitForTimeout(GLANCE);
+      await tap.call(this, options);
+    };
+  }
+}
+
 export async function walk(browser: Browser, { name, walk }: Journey, origin: string, shots: string) {
   const world = randomUUID();
   const context = await browser.newContext(PHONE);
   // Hidden from the app, which clears its cookies.
   await context.addCookies([{ name: 'shop-world', value: world, url: origin, httpOnly: true }]);
   const page = await context.newPage();
+  tapLikePeople(page);
   // A busy machine takes its time.
   page.setDefaultTimeout(20_000);
   const session = await context.newCDPSession(page);

@@ -51,13 +51,9 @@ journey('quick taps buy a size from an external warehouse, and open nothing else
   await see('size-picker-many-ID').tap();
   await see('cart-item-available-ID').tap();
   const button = page.getByRole('dialog').getByRole('button', { name: 'Add to cart' });
-  await button.evaluate(async (element) => {
-    const { x, y, width } = element.getBoundingClientRect();
-    for (const start = Date.now(); Date.now() - start < 300; ) {
-      (document.elementFromPoint(x + width / 2, y + 9) as HTMLElement).click();
-      await new Promise((resolve) => setTimeout(resolve, 30));
-    }
-  });
+  const { x, y, width } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await button.tap();
+  for (let count = 0; count < 5; count += 1) await page.touchscreen.tap(x + width / 2, y + 9);
   await added(shopper);
   // Whatever has opened would lie above.
   await see('tab-cart-ID').tap();

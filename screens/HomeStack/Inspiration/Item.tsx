@@ -1,6 +1,6 @@
 import { useStackHome, useTranslation } from 'core-hooks';
-import { Box, Button, Image, Text } from 'core-ui';
-import { Pressable, useWindowDimensions } from 'react-native';
+import { Box, Button, Image, PressableOpacity, Text } from 'core-ui';
+import { useWindowDimensions } from 'react-native';
 
 import type { InspirationItem } from './data';
 
@@ -12,11 +12,11 @@ export function Item({ uuid, title, subtitle, image }: InspirationItem) {
   return (
     <Box bg="surface.light">
       {/* The button below says the same to readers of the screen. */}
-      <Pressable onPress={open} accessible={false} tabIndex={-1}>
+      <PressableOpacity onPress={open} accessible={false}>
         <Box w={width} h={width} bg="singletons.black">
           <Image source={image} recyclingKey={image} width={width} height={width} />
         </Box>
-      </Pressable>
+      </PressableOpacity>
       <Box px="s16" pt="s16" pb="s36" gap="s4">
         <Text fontFamily="orvek" fontSize="xl" m={0}>
           {title}

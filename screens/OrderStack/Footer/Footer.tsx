@@ -87,7 +87,15 @@ export function Footer() {
           hideAction={isSummary || !isShown}
         />
         <Box px="s16" pb="s12">
-          <Button onPress={press} isLoading={isBusy} isDisabled={!isReady || !isShown} testID={testID.order.continue}>
+          <Button
+            // Another control at each step: a second tap on "Continue" must not press what comes in its place.
+            key={title}
+            restFor={isSummary ? duration.d1000 : undefined}
+            onPress={press}
+            isLoading={isBusy}
+            isDisabled={!isReady || !isShown}
+            testID={testID.order.continue}
+          >
             {t(title ?? 'screens.cart.footer.shipping')}
           </Button>
         </Box>

@@ -2,11 +2,12 @@ import { useCallback } from 'react';
 import type { AlertButton, AlertOptions } from 'react-native';
 
 import { openDialog } from './openDialog';
+import { askUntilRead } from './secondTap';
 
 interface Dialog {
   title: string;
   message?: string | null;
-  buttons?: AlertButton[];
+  buttons: AlertButton[];
   options?: AlertOptions | null;
 }
 
@@ -16,6 +17,15 @@ const DEFAULTS: AlertOptions = { cancelable: true, userInterfaceStyle: 'light' }
 export const useAlert = () =>
   useCallback(
     ({ title, message, buttons, options }: Dialog) =>
-      openDialog(title, message ?? undefined, buttons, options ?? DEFAULTS),
+      askUntilRead<(() => void) | undefined>(
+        (answer) =>
+          openDialog(
+            title,
+            message ?? undefined,
+            buttons.map((button) => ({ ...button, onPress: () => answer(button.onPress as () => void) })),
+            { ...DEFAULTS, ...options, onDismiss: () => answer(options?.onDismiss) },
+          ),
+        (act) => act?.(),
+      ),
     [],
   );

@@ -1,7 +1,8 @@
-import type { ComponentProps } from 'react';
+import { useMeantPress } from 'core-hooks';
 import { type Insets, Pressable, View } from 'react-native';
 
 import { ariaState } from './ariaState';
+import type { PlatformPressableProps } from './PlatformPressable.types';
 import { rememberOpener } from './readerWay';
 
 const SIDES = ['top', 'bottom', 'left', 'right'] as const;
@@ -18,13 +19,15 @@ export const PlatformPressable = ({
   accessible,
   hitSlop,
   children,
+  control,
+  restFor,
   ...props
-}: ComponentProps<typeof Pressable>) => (
+}: PlatformPressableProps) => (
   <Pressable
     tabIndex={accessible === false ? -1 : undefined}
     {...ariaState(accessibilityState, props.accessibilityRole)}
     {...props}
-    onPress={rememberOpener(props.onPress)}
+    onPress={useMeantPress(rememberOpener(props.onPress), { control, restFor })}
   >
     {(state) => (
       <>

@@ -1,13 +1,14 @@
 import { type ComponentProps, useEffect } from 'react';
-import type { GestureResponderEvent, Pressable } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import type { BoxStyleProps } from './boxStyle';
 import { PlatformPressable } from './PlatformPressable';
+import type { PlatformPressableProps } from './PlatformPressable.types';
 
 export const AnimatedPressable = Animated.createAnimatedComponent(PlatformPressable);
 
-type Inherited = Omit<ComponentProps<typeof Pressable>, 'style' | 'children' | 'android_ripple' | keyof BoxStyleProps>;
+type Inherited = Omit<PlatformPressableProps, 'style' | 'children' | 'android_ripple' | keyof BoxStyleProps>;
 
 /** What all pressables of the kit take. They can be sized and placed like a box. */
 export interface PressableProps extends Inherited, BoxStyleProps {

@@ -51,7 +51,6 @@ export function AccordionOptions({ title, variant, options, selectedPickupPoint 
   const chosen = options.filter(({ id }) => selected.includes(createKey(variant, id)));
   const shown = chosen.length > 0 ? chosen : options;
   const isWaiting = isLoading.includes(variant) || options.length === 0;
-  const isChoosing = isLoading.length > 0 || fetching.some((key) => selected.includes(key));
   return (
     <Box bg="surface.light">
       <AccordionOptionsTitle title={title} variant={variant} chosenId={shown.length === 1 ? shown[0]?.id : undefined} />
@@ -75,8 +74,6 @@ export function AccordionOptions({ title, variant, options, selectedPickupPoint 
             );
           })
         )}
-        {/* Until the shop has taken a choice, the cards take no other. What is dropped makes room for the next at once. */}
-        {isChoosing && <Box absolute inset={0} />}
       </Box>
     </Box>
   );

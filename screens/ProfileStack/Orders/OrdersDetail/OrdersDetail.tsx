@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { gqlClient, showError, useOrdersDetailQuery } from 'core-api';
-import { useBottomTabHeight, useDelayRender, useParams, useRefreshByUser } from 'core-hooks';
+import { useBottomTabHeight, useParams, useRefreshByUser } from 'core-hooks';
 import { duration, spacing } from 'core-theme';
 import { ABox, Box, CustomersOnly, Divider, LazySkeleton, Loaded, Missing, RefreshControl } from 'core-ui';
 import { useEffect } from 'react';
@@ -11,12 +11,6 @@ import { Footer } from './Footer';
 import { Header } from './Header';
 import { OrdersDetailProduct } from './OrdersDetailProduct';
 import { OrdersSkeleton } from './OrdersSkeleton';
-
-/** Takes the second tap of a double one, which was meant for the list: it would open the product under the finger. */
-function Shield() {
-  const isOver = useDelayRender(duration.d400);
-  return isOver ? null : <Box absolute inset={0} />;
-}
 
 function Order() {
   const { orderId = '' } = useParams('OrdersDetail');
@@ -55,7 +49,6 @@ function Order() {
                 showsVerticalScrollIndicator={false}
                 contentContainerStyle={{ paddingBottom: height + spacing.s40 }}
               />
-              <Shield />
             </ABox>
           ) : (
             <Missing />

@@ -29,8 +29,7 @@ export function Backdrop(props: BottomSheetBackdropProps) {
         ref={useReaderStart()}
         accessibilityRole="button"
         accessibilityLabel={t('general.close')}
-        // Of two quick taps on what opens the sheet, the second one lands here.
-        onPress={() => props.animatedIndex.get() > -0.01 && close(LEAVING)}
+        onPress={() => close(LEAVING)}
         style={{ flex: 1 }}
       />
     </Shade>

@@ -8,7 +8,6 @@ import { Button, type ButtonProps } from '../Button';
 import { Center } from '../Center';
 import { GlyphIcon, type GlyphName } from '../GlyphIcon';
 import { Text } from '../Text';
-import { useClosing } from './LateTaps';
 import { ModalWindow } from './ModalWindow';
 
 interface Props {
@@ -35,7 +34,6 @@ const Dialog = (props: ComponentProps<typeof Box>) => (
 /** A dialog in the middle of the screen. Its pieces come in the order in which they are given. */
 export function Modal({ isVisible, onClose, children, testID }: Props) {
   useReturnToOpener(isVisible);
-  useClosing(isVisible);
   return (
     <ModalWindow isVisible={isVisible} onClose={onClose}>
       <Center flex={1} px="s24" bg="singletons.black:o50">

@@ -3,7 +3,6 @@ import { useLayer } from 'core-hooks';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { LateTaps } from './LateTaps';
 import type { ModalWindowProps } from './ModalWindow.types';
 
 const HOST = 'modals';
@@ -23,9 +22,4 @@ export function ModalWindow({ isVisible, onClose, children }: ModalWindowProps) 
   );
 }
 
-export const ModalHost = () => (
-  <>
-    <PortalHost name={HOST} />
-    <LateTaps />
-  </>
-);
+export const ModalHost = () => <PortalHost name={HOST} />;

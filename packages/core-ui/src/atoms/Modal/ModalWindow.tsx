@@ -1,7 +1,6 @@
 import { useLayer } from 'core-hooks';
 import { Modal } from 'react-native';
 
-import { LateTaps } from './LateTaps';
 import type { ModalWindowProps } from './ModalWindow.types';
 
 /** The whole window, above everything that the app shows. */
@@ -18,4 +17,4 @@ export const ModalWindow = ({ isVisible, onClose, children }: ModalWindowProps) 
 );
 
 /** Where dialogs are drawn on Android; elsewhere they need no place. */
-export const ModalHost = LateTaps;
+export const ModalHost = () => null;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'core-hooks';
 import { Device, type FontSize } from 'core-theme';
 import { formatCurrency } from 'core-utils';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 
 import { Box } from '../../atoms/Box';
 import { Image } from '../../atoms/Image';
@@ -99,6 +99,8 @@ export function CardOption({
   children,
   testID,
 }: Props) {
+  // A press on the chosen one takes the choice back.
+  const control = `${useId()}-${Boolean(isSelected)}`;
   const isDisabled = isFetching || !onPress;
   const choice = {
     accessibilityRole: hideRadio ? undefined : ('radio' as const),
@@ -115,6 +117,7 @@ export function CardOption({
       {action}
       <PressableColor
         onPress={onPress}
+        control={control}
         disabled={isDisabled}
         {...(isMarkControl ? { accessible: false } : choice)}
         testID={Device.selectOnlyIOS(testID)}
@@ -129,6 +132,7 @@ export function CardOption({
                   accessibilityLabel={name ?? undefined}
                   disabled={isDisabled}
                   onPress={onPress}
+                  control={control}
                 >
                   <Radio isChecked={isSelected} />
                 </PlatformPressable>

@@ -1,6 +1,6 @@
 import { duration } from 'core-theme';
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { GlyphIcon, type GlyphName } from '../../atoms/GlyphIcon';
 import { PressableColor } from '../../atoms/PressableColor';
 import { Row } from '../../atoms/Row';
 import { Text } from '../../atoms/Text';
+import { PlatformPressable } from '../../styling/PlatformPressable';
 import { testID } from '../../testID';
 import { type Frame, placeMenu } from './placeMenu';
 
@@ -55,7 +56,7 @@ export function Menu({ button, items, onClose }: Props) {
   const [size, setSize] = useState<Frame>();
   return (
     <Box flex={1} pointerEvents="box-none" accessibilityViewIsModal>
-      <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <PlatformPressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
       <ABox
         absolute
         // Its size decides its place: until that is known it waits outside of the window.

@@ -4,7 +4,7 @@ import { isWebAddress, Logger } from 'core-utils';
 import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 
-import { textLink } from '../../styling/textLink';
+import { useTextLink } from '../../styling/useTextLink';
 
 interface Props {
   href: string;
@@ -20,7 +20,7 @@ export function Link({ href, style, children }: Props) {
     else Logger.sentry.captureMessage(`Markdown - not a web address: ${href}`);
   };
   return (
-    <Text style={style} {...textLink(open)}>
+    <Text style={style} {...useTextLink(open)}>
       {children}
     </Text>
   );

@@ -7,7 +7,7 @@ import { PressableOpacity } from '../../atoms/PressableOpacity';
 import { Row } from '../../atoms/Row';
 import { Switch } from '../../atoms/Switch';
 import { Text } from '../../atoms/Text';
-import { textLink } from '../../styling/textLink';
+import { useTextLink } from '../../styling/useTextLink';
 import { testID } from '../../testID';
 
 export interface TermProps {
@@ -38,6 +38,7 @@ export function Term({
   inverted = false,
 }: TermProps) {
   const navigation = useAppNavigation();
+  const linkProps = useTextLink(() => url && push(navigation, Routes.WEB, { url }));
   const before = perex?.trim();
   const after = suffix?.trim();
 
@@ -64,13 +65,7 @@ export function Term({
         <Text fontSize="2xs" color="textBody" m={0}>
           {before && `${before} `}
           {url ? (
-            <Text
-              {...textLink(() => push(navigation, Routes.WEB, { url }))}
-              fontSize="2xs"
-              color="textBody"
-              textDecoration="underline"
-              m={0}
-            >
+            <Text {...linkProps} fontSize="2xs" color="textBody" textDecoration="underline" m={0}>
               {link}
             </Text>
           ) : (

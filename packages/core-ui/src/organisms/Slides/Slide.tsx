@@ -4,10 +4,10 @@ import { Firebase } from 'core-services';
 import { Device } from 'core-theme';
 import { Logger } from 'core-utils';
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { ABox, Box } from '../../atoms/Box';
+import { PlatformPressable } from '../../styling/PlatformPressable';
 import { testID } from '../../testID';
 import { SlideHeadline } from './SlideHeadline';
 import { SlideImage } from './SlideImage';
@@ -67,7 +67,7 @@ export const Slide = memo(function Slide({
   return (
     <Box w={SLIDE_WIDTH}>
       <ABox w={SLIDE_WIDTH} style={[OWN_LAYER, parallax]}>
-        <Pressable
+        <PlatformPressable
           accessibilityRole="button"
           accessibilityLabel={[uptitle, title, subtitle].filter(Boolean).join(', ')}
           onPress={press}
@@ -78,7 +78,7 @@ export const Slide = memo(function Slide({
           ) : (
             <SlideImage image={image} index={index} />
           )}
-        </Pressable>
+        </PlatformPressable>
         <ABox absolute inset={0} bg="singletons.black" pointerEvents="none" style={veil} />
       </ABox>
       <SlideHeadline uptitle={uptitle} title={title} subtitle={subtitle} gradient={gradient} scrollX={scrollX} />

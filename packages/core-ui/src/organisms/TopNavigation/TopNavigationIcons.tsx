@@ -16,11 +16,12 @@ interface IconButtonProps extends ComponentProps<typeof Svg> {
   surface?: Color;
   testID?: string;
   accessibilityLabel?: string;
+  control?: string;
 }
 
 type Props = Partial<IconButtonProps>;
 
-function IconButton({ onPress, surface, testID: id, accessibilityLabel, ...icon }: IconButtonProps) {
+function IconButton({ onPress, surface, testID: id, accessibilityLabel, control, ...icon }: IconButtonProps) {
   const theme = useTheme();
   const style: ViewStyle = {
     aspectRatio: 1,
@@ -29,7 +30,7 @@ function IconButton({ onPress, surface, testID: id, accessibilityLabel, ...icon 
     padding: spacing.s12,
     backgroundColor: surface && getColor(theme, surface),
   };
-  const button = { onPress, hitSlop: 4, style, accessibilityLabel, testID: id };
+  const button = { onPress, hitSlop: 4, style, accessibilityLabel, testID: id, control };
   return (
     <>
       <Apple>
@@ -49,7 +50,14 @@ function IconButton({ onPress, surface, testID: id, accessibilityLabel, ...icon 
 export function BackArrowIcon(props: Props) {
   const { t } = useTranslation();
   return (
-    <IconButton name="arrow-left" testID={testID.general.back} accessibilityLabel={t('general.back')} {...props} />
+    <IconButton
+      name="arrow-left"
+      // Page after page, as quickly as one likes.
+      control="back"
+      testID={testID.general.back}
+      accessibilityLabel={t('general.back')}
+      {...props}
+    />
   );
 }
 

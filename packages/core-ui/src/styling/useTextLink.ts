@@ -1,9 +1,10 @@
+import { useMeantPress } from 'core-hooks';
 import type { KeyboardEvent } from 'react';
 
 /** Makes words within a text a link. Browsers let the keyboard reach it, and leave it to us to follow it by Enter. */
-export const textLink = (open: () => void) => ({
+export const useTextLink = (open: () => void) => ({
   accessibilityRole: 'link' as const,
-  onPress: open,
+  onPress: useMeantPress(open),
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key !== 'Enter') return;
     // The text around it may be something to press itself.

@@ -1,0 +1,91 @@
+import { Device, duration } from 'core-theme';
+import { useId, useLayoutEffect, useRef } from 'react';
+import { AccessibilityInfo, type GestureResponderEvent, type PressableProps } from 'react-native';
+
+// One tap, one thing. People tap twice, above all when an answer takes its time. The second tap hits whatever has just
+// come under the finger: the next step, the next line, the button of a question. Nobody has meant that, so it doesn't count.
+
+/** Sooner after a tap, nobody has made up their mind about another control at the same place. */
+const SECOND_TAP = duration.d750;
+/** Sooner than this, nobody has seen what has come there, however long ago the last tap was. */
+const UNSEEN = duration.d350;
+/** As far as a finger wanders between two taps, in points. */
+const REACH = 32;
+
+const last = { control: '', x: Number.NEGATIVE_INFINITY, y: 0, until: 0 };
+
+/** VoiceOver presses the middle of a control, which looks like a finger. */
+let isVoiceOverOn = false;
+if (Device.isApple) {
+  const follow = (isOn: boolean) => {
+    isVoiceOverOn = isOn;
+  };
+  void AccessibilityInfo.isScreenReaderEnabled().then(follow);
+  AccessibilityInfo.addEventListener('screenReaderChanged', follow);
+}
+
+/** Keyboards and readers of the screen press without a place. Who uses them knows what they press. */
+function findPlace(event?: GestureResponderEvent) {
+  // A page that an iPhone draws as a card counts its own points. The screen's are known there and in browsers.
+  const { pageX, pageY, screenX = pageX, screenY = pageY, detail } = (event?.nativeEvent ?? {}) as Partial<MouseEvent>;
+  return screenX === undefined || screenY === undefined || detail === 0 || isVoiceOverOn
+    ? undefined
+    : { x: screenX, y: screenY };
+}
+
+function isMeant(event: GestureResponderEvent, control: string, shownAt: number, restFor: number) {
+  const place = findPlace(event);
+  if (!place) return true;
+  const now = Date.now();
+  const isNear = Math.abs(place.x - last.x) < REACH && Math.abs(place.y - last.y) < REACH;
+  const isSecondTap = isNear && control !== last.control && now < Math.max(last.until, shownAt + UNSEEN);
+  if (isSecondTap || now < shownAt + restFor) {
+    // A third one may follow.
+    last.until = Math.max(last.until, now + UNSEEN);
+    return false;
+  }
+  Object.assign(last, { control, ...place, until: now + SECOND_TAP });
+  return true;
+}
+
+export interface MeantPress {
+  /**
+   * Each component is a control of its own, and may be pressed as quickly as one likes. This name tells when one becomes
+   * another control to the shopper, or when several are the same.
+   */
+  control?: string;
+  /** For what can't be taken back: how long fingers can't press it after it has come, in milliseconds. */
+  restFor?: number;
+}
+
+/** For whatever answers a press: leaves out those that nobody has meant. */
+export function useMeantPress(onPress: PressableProps['onPress'], { control, restFor = 0 }: MeantPress = {}) {
+  const id = useId();
+  const name = control ?? id;
+  const shownAt = useRef(0);
+  // Also runs when a page that has rested beneath another one shows again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another control has just come
+  useLayoutEffect(() => {
+    shownAt.current = Date.now();
+  }, [name]);
+  if (!onPress) return;
+  return (event: GestureResponderEvent) => {
+    if (isMeant(event, name, shownAt.current, restFor)) onPress(event);
+  };
+}
+
+/**
+ * For questions that the phone draws, and takes away with any answer: one that comes sooner than anybody can read isn't
+ * one, and the question stands there again. `leaving` is how long the question needs to go before it tells of its answer.
+ */
+export function askUntilRead<Answer>(
+  ask: (answer: (choice: Answer) => void) => void,
+  onAnswer: (choice: Answer) => void,
+  leaving = 0,
+) {
+  const askedAt = Date.now();
+  ask((choice) => {
+    if (Date.now() < askedAt + SECOND_TAP + leaving) askUntilRead(ask, onAnswer, leaving);
+    else onAnswer(choice);
+  });
+}
