@@ -37,10 +37,13 @@ export async function startOrder(shopper: Shopper) {
   await shopper.see('continue-delivery-ID').tap();
 }
 
-/** Waits for the sheet that offers to order like last time. The browser's driver would scroll to what is still on its way in. */
+/** Waits for the sheet that offers to order like last time: it rises, and its button rests at first. */
 export async function seeLastOrder({ page }: Shopper) {
   const lowest = await page.getByRole('button', { name: 'Complete the order' }).elementHandle();
-  await page.waitForFunction((button) => button && button.getBoundingClientRect().bottom < innerHeight, lowest);
+  await page.waitForFunction((button) => {
+    const isFading = button?.getAnimations({ subtree: true }).length;
+    return button && !isFading && button.getBoundingClientRect().bottom < innerHeight;
+  }, lowest);
 }
 
 /** Starts the order of somebody who has ordered before, and is offered to do it like last time. */

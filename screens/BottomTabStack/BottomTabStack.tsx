@@ -34,7 +34,8 @@ export function BottomTabStack() {
         screenLayout={startAfresh}
         initialRouteName={Routes.HOME}
         backBehavior={backBehavior}
-        screenOptions={{ headerShown: false, lazy: true }}
+        // A tab that is left right after it was opened would freeze in front, with its content over the next one's.
+        screenOptions={{ headerShown: false, lazy: true, freezeOnBlur: false }}
         tabBar={(props) => (
           <AfterFirstScreen>
             <BottomTab {...props} />

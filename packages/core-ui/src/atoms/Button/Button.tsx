@@ -104,7 +104,7 @@ export function Button({
       {...handlers}
     >
       <Animated.View
-        entering={restFor ? FadeIn.duration(restFor).withInitialValues({ opacity: 0.3 }) : undefined}
+        entering={restFor && !isLoading ? FadeIn.duration(restFor).withInitialValues({ opacity: 0.3 }) : undefined}
         onLayout={onLayout}
         style={[frame, { minHeight: buttonSizes[size], borderStyle: scheme.borderStyle }, surface, steadySize]}
       >
