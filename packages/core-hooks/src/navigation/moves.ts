@@ -2,6 +2,8 @@ import { CommonActions, type NavigationProp, type NavigationState, StackActions 
 import type { BottomTabParamList, RootParamList, ScreenIn, ScreenName, Screens, Target } from 'core-navigation';
 import { Routes } from 'core-routes';
 
+import { navigationRefGlobal } from './useNavigationHistory';
+
 export type AppNavigation = NavigationProp<RootParamList>;
 export type Mode = 'navigate' | 'push';
 
@@ -80,7 +82,9 @@ export function goTab<Tab extends keyof BottomTabParamList>(
   // A tab that was never open gets its first screen beneath the target, or its shopper could never see that one.
   const target = nestIn({ pop: true, initial: false });
   const root = findParents(navigation).at(-1) ?? navigation;
-  if (root.getState().routes.some((route) => route.name === Routes.BOTTOM_TAB)) {
+  // Outside of all navigators nothing is known before the first move.
+  const state = root.getState() ?? navigationRefGlobal.getRootState();
+  if (state.routes.some((route) => route.name === Routes.BOTTOM_TAB)) {
     return navigate(navigation, Routes.BOTTOM_TAB, target);
   }
   // The app was started by a link to a screen without tabs. They take its place, or going back from them would reopen it.

@@ -1,6 +1,6 @@
 import { queryClient, useHomePageQuery } from 'core-api';
 import { Routes } from 'core-routes';
-import { getWaitingOrder, useAppLoaderStore, useUserStore } from 'core-stores';
+import { getSentOrder, getWaitingOrder, useAppLoaderStore, useUserStore } from 'core-stores';
 import { Device } from 'core-theme';
 import { dayjs, Logger } from 'core-utils';
 import { hasAction, isAvailableAsync, requestReview } from 'expo-store-review';
@@ -30,10 +30,10 @@ async function rate() {
   }
 }
 
-/** A link can open a payment or the code of a pickup, and the start leads back to a payment that was left. */
+/** A link can open a payment or the code of a pickup, and the start leads back to an order that was left. */
 function isAtHome() {
   const name = navigationRefGlobal.getCurrentRoute()?.name ?? Routes.TROVANA;
-  return name === Routes.TROVANA && !getWaitingOrder()?.isRecent;
+  return name === Routes.TROVANA && !getWaitingOrder()?.isRecent && !getSentOrder();
 }
 
 /** Runs `action` once the home page has come, and never when it fails. */
