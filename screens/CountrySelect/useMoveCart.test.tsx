@@ -37,3 +37,24 @@ it.each([
     expect(useAlertsStore.getState().alerts).toMatchObject(alerts);
   },
 );
+
+it('a cart whose copy has arrived without an answer is not copied again', async () => {
+  useUserStore.setState({ id: '2' });
+  let pieces = 0;
+  let copies = 0;
+  let isOnline = true;
+  jest.spyOn(gqlClient, 'request').mockImplementation(async ({ document }) => {
+    if (document.includes('mutation clone')) {
+      copies += 1;
+      pieces += 1;
+      isOnline = false;
+    }
+    if (!isOnline) throw new Error('Network request failed');
+    return { cart: { items: pieces ? [{ quantity: pieces }] : [] } } as never;
+  });
+  const { result: hook } = renderHook(useMoveCart, { wrapper: QueryClient });
+  expect(await act(() => hook.current(redirect))).toBe(false);
+  isOnline = true;
+  expect(await act(() => hook.current(redirect))).toBe(true);
+  expect(copies).toBe(1);
+});

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { type CartQuery, gqlClient, queryClient, useCartQuery } from 'core-api';
+import { type CartQuery, gqlClient, queryClient, useAddProductMutation, useCartQuery } from 'core-api';
 import { navigationRefGlobal as navigation } from 'core-hooks';
 import { wait } from 'core-utils';
 
@@ -40,6 +40,16 @@ it('an empty cart is asked for at each look: another device may have filled it',
   request.mockResolvedValue({ cart });
   act(() => navigation.goBack());
   await screen.findByText('Cap');
+});
+
+it('nobody calls a cart empty into which the first product is on its way', async () => {
+  queryClient.setQueryData<CartQuery>(useCartQuery.getKey(), { cart: null });
+  const mutationKey = useAddProductMutation.getKey();
+  const addition = queryClient.getMutationCache().build(queryClient, { mutationKey, mutationFn: () => wait(100) });
+  void addition.execute(undefined);
+  open();
+  expect(screen.queryByText('Your cart is empty')).toBeNull();
+  await screen.findByText('Your cart is empty');
 });
 
 it('a typed code is still there after a time in which the cart could not be read', async () => {

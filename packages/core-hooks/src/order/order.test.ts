@@ -1,0 +1,76 @@
+import { gqlClient } from 'core-api';
+import { getWaitingOrder, useWaitingOrderStore } from 'core-stores';
+
+import { askForSession, cancelOrder, completePayment } from './order';
+
+const lost = new Error('Network request failed');
+const refusal = Object.assign(new Error(), { response: { errors: [{ message: 'No' }] } });
+const wallet = { __typename: 'PayPalPaymentSession' };
+const paid = { __typename: 'PaymentStatus', success: true };
+const unpayable = { __typename: 'PaymentStatus', success: false };
+const filledCart = { items: [{ quantity: 1 }] };
+
+let orders = 0;
+let sent: string[] = [];
+
+/** An unpaid order of a shop that gives these answers, operation by operation. */
+function order(answers: Record<string, unknown[]>, deeplink: string | null = 'cart/order/payments/1') {
+  orders += 1;
+  const access = { orderId: String(orders), secureKey: 'KEY', deeplink };
+  useWaitingOrderStore.getState().receive(access);
+  sent = [];
+  jest.spyOn(gqlClient, 'request').mockImplementation(async ({ document }) => {
+    const name = /(?:query|mutation) (\w+)/.exec(document)?.[1] ?? '';
+    sent.push(name);
+    const answer = await answers[name]?.shift();
+    if (answer instanceof Error) throw answer;
+    return { PaymentOps: { [name]: answer }, CartOps: { [name]: answer }, [name]: answer } as never;
+  });
+  return access;
+}
+
+const tell = (turn: Promise<unknown>) => turn.then(String, (error: Error) => (error === lost ? 'lost' : 'failed'));
+const card = { paymentId: 'p1', additionalData: '{}' };
+
+it.each([
+  ['is asked about before the next one', paid, ['completeSession', 'initSession']],
+  ['can be sent anew once it is known to have failed', wallet, ['completeSession', 'initSession', 'completeSession']],
+])('a payment whose answer got lost %s', async (_, session, requests) => {
+  const access = order({ completeSession: [lost, paid], initSession: [session] });
+  expect(await tell(completePayment(access, card))).toBe('lost');
+  expect(await tell(completePayment(access, card))).toBe('undefined');
+  expect(sent).toEqual(requests);
+});
+
+it('whoever asks about an order or gives it up waits for the payment that is under way', async () => {
+  let arrive = (_: unknown) => {};
+  const answer = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const access = order({ completeSession: [answer], initSession: [paid] });
+  const turns = [completePayment(access, card), askForSession(access), cancelOrder(access)].map(tell);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(sent).toEqual(['completeSession']);
+  arrive(paid);
+  expect(await Promise.all(turns)).toEqual(['undefined', '[object Object]', 'false']);
+  expect(sent).toEqual(['completeSession', 'initSession']);
+});
+
+it.each([
+  ['has come back as a cart', lost, filledCart, wallet, 'true'],
+  ['is still there', lost, null, wallet, 'lost'],
+  ['was paid on another device', refusal, null, paid, 'false'],
+  ['can’t be cancelled', refusal, filledCart, wallet, 'failed'],
+])('an order that is given up without success and %s', async (_, failure, cart, session, outcome) => {
+  const access = order({ recreateFromOrder: [failure], cart: [cart, cart], initSession: [session] });
+  expect(await tell(cancelOrder(access))).toBe(outcome);
+  expect(getWaitingOrder() === undefined).toBe(outcome === 'true');
+});
+
+it.each([
+  ['is over', 'cart/order/payments/1', false],
+  ['still waits for the shop’s own page', null, true],
+])('an order without a payment in the app %s', async (_, deeplink, isWaiting) => {
+  await askForSession(order({ initSession: [unpayable] }, deeplink));
+  expect(getWaitingOrder() !== undefined).toBe(isWaiting);
+});
