@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 
@@ -9,12 +8,18 @@ const NOTHING =
     ? AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE
     : AndroidSoftInputModes.SOFT_INPUT_ADJUST_NOTHING;
 
-/** For screens whose forms keep clear of the keyboard by themselves: Android must not push the whole screen up as well. */
-export function useKeyboardAvoidance() {
-  useFocusEffect(
-    useCallback(() => {
-      KeyboardController.setInputMode(NOTHING);
-      return () => KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);
-    }, []),
-  );
+/** How many forms and sheets in use avoid the keyboard. The next one begins before the last one has ended. */
+let avoiding = 0;
+
+/** For what keeps clear of the keyboard by itself: Android must not push the whole screen up as well, until it ends. */
+export function avoidKeyboard() {
+  avoiding += 1;
+  KeyboardController.setInputMode(NOTHING);
+  return () => {
+    avoiding -= 1;
+    if (avoiding === 0) KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);
+  };
 }
+
+/** The same for a screen, while it is in front. */
+export const useKeyboardAvoidance = () => useFocusEffect(avoidKeyboard);

@@ -1,5 +1,6 @@
 import { BottomSheetTextInput as SheetInput, useBottomSheet } from '@gorhom/bottom-sheet';
-import { type ComponentType, useImperativeHandle, useRef } from 'react';
+import { avoidKeyboard } from 'core-hooks';
+import { type ComponentType, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, type TextInputProps as PlatformInputProps } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -21,6 +22,7 @@ export function BottomSheetTextInput({ ref, autoFocus = true, focusDelay = 0, on
   const { text, type, follow } = useOwnText(props);
   const input = useRef<TextInputHandle>(null);
   const focus = () => input.current?.focus();
+  useEffect(avoidKeyboard, []);
   useImperativeHandle(ref, () => ({ focus, blur: () => input.current?.blur() }));
   const focusSoon = () => setTimeout(focus, focusDelay);
 
