@@ -93,14 +93,25 @@ it.each([
 });
 
 it.each(['renderProcessGone', 'contentProcessDidTerminate'])(
-  'begins anew where the phone has ended it: %s',
+  'begins anew where the phone has ended it, but asks for no page that a form led to: %s',
   (event) => {
     render(<WebView url="https://www.trovana-cz.example/order/2" />);
     const page = () => screen.UNSAFE_getByType('WebView' as never);
-    const ended = page();
-    fireEvent(ended, 'navigationStateChange', { url: 'https://bank.example/pay' });
-    fireEvent(ended, event);
-    expect(page().props.source).toEqual({ uri: 'https://bank.example/pay' });
+    const visit = (url: string, request?: object) => {
+      if (request) page().props.onShouldStartLoadWithRequest({ url, ...request });
+      fireEvent(page(), 'navigationStateChange', { url });
+    };
+    const end = () => {
+      fireEvent(page(), event);
+      return page().props.source.uri;
+    };
+    visit('https://gate.example/pay', { navigationType: 'other' });
+    visit('https://gate.example/pay/card');
+    expect(end()).toBe('https://gate.example/pay/card');
+    page().props.onShouldStartLoadWithRequest({ url: 'https://adverts.example/', isTopFrame: false });
+    // Android asks about no form, Apple's phones do.
+    visit('https://bank.example/approve', event === 'renderProcessGone' ? undefined : { navigationType: 'formsubmit' });
+    expect(end()).toBe('https://gate.example/pay/card');
   },
 );
 

@@ -5,6 +5,7 @@ import { WebView as PhoneWebView } from 'react-native-webview';
 
 import { forgetLeavers } from './forgetLeavers';
 import { useAddresses } from './useAddresses';
+import { useRevival } from './useRevival';
 import type { WebViewProps } from './WebView.types';
 
 /** A page of the web that shares the app's cookies. It learns where the phone is only while it is the shop's. */
@@ -13,16 +14,13 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFai
   const endedSessions = useUserStore.use.endedSessions();
   const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
   const mayLoad = useAddresses(page, isShopPage);
-  const lastAddress = useRef(url);
-  const [revival, setRevival] = useState({ count: 0, url, address: url });
-  // Phones end pages to get room for another app, such as that of a bank. To reload one would begin at its first address.
-  const revive = () => setRevival({ count: revival.count + 1, url, address: lastAddress.current });
+  const { key, address, revive, noteRequest, noteAddress } = useRevival(url);
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }));
   return (
     <PhoneWebView
-      key={revival.count}
+      key={key}
       ref={page}
-      source={{ uri: revival.url === url ? revival.address : url }}
+      source={{ uri: address }}
       style={{ backgroundColor }}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
@@ -30,11 +28,15 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFai
       geolocationEnabled={isShopPage}
       // What isn't listed would be opened without asking us.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
+      onShouldStartLoadWithRequest={(request) => {
+        const isPage = mayLoad(request.url);
+        if (isPage) noteRequest(request);
+        return isPage;
+      }}
       // A link that opens a new window would leave the app.
       setSupportMultipleWindows={false}
       onNavigationStateChange={(state) => {
-        lastAddress.current = state.url;
+        noteAddress(state.url);
         onNavigate?.(state.url);
       }}
       onLoadStart={({ nativeEvent }) => setIsShopPage(isShopAddress(nativeEvent.url))}
