@@ -14,6 +14,7 @@ function breakInto(...texts: string[]) {
 it.each([
   ['whole words', ['EINE ', 'GESCHENKKARTE'], 42],
   ['a hyphen at the end of a line', ['GESCHENK-', 'KARTE'], 42],
+  ['a slash at the end of a line', ['TRAININGSHOSEN/', 'SHORTS'], 42],
   ['a word that goes on in the next line', ['EINE ', 'GESCHENKKA', 'RTE'], (42 * 10) / 13],
   ['a word that would get too small', ['WWW.EXAMPLE', '.COM/GESCHE', 'NKKARTE'], 42 * 0.6],
 ])('%s', (_, lines, size) => {

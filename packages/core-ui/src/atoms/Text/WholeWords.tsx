@@ -3,10 +3,13 @@ import { type NativeSyntheticEvent, Text, type TextLayoutEventData } from 'react
 
 import { SMALLEST, type WholeWordsProps } from './WholeWords.types';
 
-/** How much of the word that goes on in the next line has found room in its own. All of it, when none does. */
+/**
+ * How much of the word that goes on in the next line has found room in its own. All of it, when none does. A line may
+ * end at a dash or a slash as well.
+ */
 function findRoom(lines: string[]) {
   for (const [index, line] of lines.entries()) {
-    const [start = ''] = /[^\s-]*$/.exec(line) ?? [];
+    const [start = ''] = /[^\s/–—-]*$/.exec(line) ?? [];
     const [rest = ''] = /^\S*/.exec(lines[index + 1] ?? '') ?? [];
     if (start && rest) return start.length / (start.length + rest.length);
   }
