@@ -1,8 +1,7 @@
-import { useTranslation, useUnmount } from 'core-hooks';
+import { useLeaveWithKeyboard, useTranslation, useUnmount } from 'core-hooks';
 import { Box, Row, Text, TextInput } from 'core-ui';
 import { currencyMapper } from 'core-utils';
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { PriceSlider } from './PriceSlider';
@@ -69,11 +68,7 @@ export function PriceForm({ range, chosen, currency, onSubmit }: Props) {
   useUnmount(() => {
     if (typed.current) settle(typed.current);
   });
-  // Android's field isn't left when its keyboard is put away.
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-    return () => subscription.remove();
-  }, []);
+  useLeaveWithKeyboard();
 
   const follow = (bound: Bound, place: number) =>
     setTexts((shown) => ({ ...shown, [bound]: String(toPrice(place, range)) }));

@@ -1,5 +1,5 @@
 import type { CustomizationDataFragment } from 'core-api';
-import { useTranslation } from 'core-hooks';
+import { useLeaveWithKeyboard, useTranslation } from 'core-hooks';
 import type { StackName } from 'core-navigation';
 import { useCustomizationDispatch } from 'core-stores';
 import { Box, Row, Text, TextInput } from 'core-ui';
@@ -36,6 +36,7 @@ export function CustomizationOwnNameForm({ fields, stack, ref }: Props) {
     defaultValues: { number: '', name: '' },
     reValidateMode: 'onSubmit',
   });
+  useLeaveWithKeyboard();
 
   const clear = () => {
     preview.reset();
