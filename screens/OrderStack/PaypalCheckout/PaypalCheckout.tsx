@@ -26,7 +26,7 @@ function useWayBack() {
     }
     const { paymentId, order } = readWayBack(address) ?? {};
     if (!waiting || !paymentId || waiting.walletPaymentId !== paymentId) {
-      // Phones open the link of the last start once more.
+      // A browser that loads the page anew asks for a payment that has ended.
       if (order && (await isKnownAsPaid(order))) goThankYou(order);
       else setOutcome({ type: 'foreign' });
       return;
