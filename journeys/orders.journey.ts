@@ -56,6 +56,8 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
   await title.waitFor();
   const orderId = (await title.textContent())?.match(/\d+/)?.[0] ?? '';
   const removeProduct = async () => {
+    // Notices lie over the first product for a moment.
+    await see('alert-error-message-ID').waitFor({ state: 'detached' });
     await page
       .getByRole('button', { name: /^Remove from order:/ })
       .first()
@@ -64,10 +66,13 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
     // While it leaves, it lies over the page and takes what a finger does there.
     await page.getByRole('menuitem').waitFor({ state: 'detached' });
   };
-  // The order doesn't show a removal that has just been asked for, and the shop takes no second one.
-  await loseAnswer('cancelOrderProduct');
+  // What the shop refuses after an attempt without an answer is not done.
+  await shopAnswers({ operation: 'cancelOrderProduct', html: { status: 502, body: '' }, times: 1 });
   await removeProduct();
-  await page.getByText('Network Error').waitFor();
+  await page.getByText('Unknown error').waitFor();
+  await shopAnswers({ operation: 'cancelOrderProduct', errors: [{ message: 'Out of order' }], times: 1 });
+  await removeProduct();
+  await page.getByText('Out of order').waitFor();
   await removeProduct();
   await page.getByText(/removal request submitted/i).waitFor();
 
@@ -79,7 +84,7 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
   await page.getByRole('button', { name: 'Cancel order' }).tap();
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await page.getByRole('button', { name: 'Cancel order' }).waitFor({ state: 'detached' });
-  // Notices lie over the bar for a moment.
+  // They lie over the bar, too.
   await see('alert-success-message-ID').waitFor({ state: 'detached' });
   // The list's bar lies below the order's own.
   await page.getByTestId('back-ID').last().tap();

@@ -144,13 +144,18 @@ journey('a forgotten password is replaced through the link in the mail, once', a
   if (page.url().includes(path)) throw new Error('The address shows the secret of the link');
   await replace('new-shoes', 'old-shoes');
   await page.getByText('The passwords you entered do not match').first().waitFor();
-  await shopAnswers({ operation: 'setNewPassword', lost: true, times: 1 });
+  await page.context().setOffline(true);
   await replace('new-shoes', 'new-shoes');
   await page.getByText('Network Error').waitFor();
+  await page.context().setOffline(false);
   await replace('new-shoes', 'new-shoes');
   await page.waitForURL('**/profile');
 
   await openLink(shopper, path);
+  // A refusal after an attempt without an answer is a refusal.
+  await shopAnswers({ operation: 'setNewPassword', lost: true, times: 1 });
+  await replace('newer-shoes', 'newer-shoes');
+  await page.getByText('Network Error').waitFor();
   await replace('newer-shoes', 'newer-shoes');
   await page.getByText('This link has expired').waitFor();
   await see('back-ID').tap();

@@ -28,7 +28,7 @@ const tellMissing = () =>
 /** Moves the app to the country's own shop together with the cart. Without it the app stays, and the shopper hears why. */
 export function useMoveCart() {
   const { mutateAsync: clone } = useCloneMutation(gqlClient);
-  const copyOnce = useSendOnce<string | null | undefined>();
+  const copyOnce = useSendOnce<string | null | undefined, string>();
 
   /** Tells whether the app has moved. */
   return async ({ cart: { id, token }, redirect }: ShopRedirect) => {
@@ -38,7 +38,11 @@ export function useMoveCart() {
       const before = await countCart();
       const isCopied = async () =>
         useUserStore.getState().id === redirect.shopId.id && (await countCart()) > before && CloneCartResult.All;
-      result = await copyOnce(async () => (await clone({ id, token })).CartOps?.clone?.result, isCopied);
+      result = await copyOnce(
+        async () => (await clone({ id, token })).CartOps?.clone?.result,
+        isCopied,
+        (found) => found,
+      );
       const isLost = result === CloneCartResult.Failed || (result === CloneCartResult.Nothing && hasProducts());
       if (isLost) throw new Error(`The cart can't be copied: ${result}`);
     };

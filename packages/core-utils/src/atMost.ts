@@ -1,11 +1,19 @@
 import { Logger } from './logger';
 
-/** Waits for the work, but not longer than this. Late work goes on behind. A failure is reported, also a late one. */
-export async function atMost(milliseconds: number, work: Promise<unknown>) {
+/**
+ * Waits for the work, but not longer than this, and gives its answer if it came in time. Late work goes on behind. A failure
+ * is reported, also a late one.
+ */
+export async function atMost<Answer>(milliseconds: number, work: Promise<Answer>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise((resolve) => {
-    timer = setTimeout(resolve, milliseconds);
+  const patience = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
   });
-  await Promise.race([work.catch(Logger.sentry.captureException), patience]);
+  const reported = work.catch((error) => {
+    Logger.sentry.captureException(error);
+    return undefined;
+  });
+  const answer = await Promise.race([reported, patience]);
   clearTimeout(timer);
+  return answer;
 }

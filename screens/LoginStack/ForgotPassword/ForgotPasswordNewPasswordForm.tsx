@@ -1,5 +1,5 @@
-import { getFieldErrors, gqlClient, showErrorText, useSetNewPasswordMutation } from 'core-api';
-import { useBusyAction, useSendOnce, useStackProfile, useTranslation } from 'core-hooks';
+import { gqlClient, showErrorText, useSetNewPasswordMutation } from 'core-api';
+import { useBusyAction, useStackProfile, useTranslation } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { useUserStore } from 'core-stores';
 import { adoptSuggestedShop, type FormField, showFieldErrors } from 'core-ui';
@@ -23,7 +23,6 @@ export function ForgotPasswordNewPasswordForm({ fields, defaultValues, token }: 
   const { t } = useTranslation();
   const form = useForm<FieldValues>({ defaultValues, shouldUnregister: true });
   const { mutateAsync: setNewPassword } = useSetNewPasswordMutation(gqlClient);
-  const sendOnce = useSendOnce<unknown>();
   const { goAccount } = useStackProfile();
 
   const [save, isBusy] = useBusyAction(async ({ value, verify }: FieldValues) => {
@@ -38,12 +37,7 @@ export function ForgotPasswordNewPasswordForm({ fields, defaultValues, token }: 
       );
     }
     try {
-      await sendOnce(
-        () => setNewPassword({ password: value, token }),
-        // A link works once: when the shop refuses it for the same password, it has taken that before.
-        async (refusal) =>
-          Boolean(refusal) && getFieldErrors(refusal).length === 0 && form.getValues('value') === value,
-      );
+      await setNewPassword({ password: value, token });
     } catch (error) {
       showPasswordErrors(error);
       showFieldErrors(form, error);

@@ -1,4 +1,6 @@
 import {
+  type AddressDataFragment,
+  type AddressInput,
   type CustomerQuery,
   gqlClient,
   retryLost,
@@ -38,6 +40,10 @@ import { createAddressInput } from './createAddressInput';
 /** What was changed must show when the address is opened again. */
 const FRESH = { gcTime: 0, staleTime: 0 };
 
+/** Each shop writes phone numbers and cities in its own way. */
+const isSame = (saved: AddressDataFragment, { alias, location }: AddressInput) =>
+  (saved.alias ?? '') === (alias ?? '') && (saved.street ?? '') === (location?.street ?? '');
+
 interface Props {
   fields: FormField[];
   defaultValues: Record<string, unknown>;
@@ -52,20 +58,21 @@ function AddressForm({ fields, defaultValues, addressId }: Props) {
   const form = useForm({ defaultValues });
   const { mutateAsync: create } = useCreateAddressMutation(gqlClient);
   const { mutateAsync: update } = useUpdateAddressMutation(gqlClient, { retry: retryLost });
-  const addOnce = useSendOnce<CustomerQuery['viewer']>();
+  const addOnce = useSendOnce<CustomerQuery['viewer'], AddressDataFragment>();
 
   const readInput = () => createAddressInput(form.getValues());
   const change = async (id: string) =>
     (await update({ addressId: id, input: readInput() })).CustomerOps?.updateAddress?.viewer;
   const add = () => {
-    const findNew = watchForNew((customer) => customer?.viewer?.addresses);
+    const input = readInput();
     return addOnce(
-      async () => (await create({ input: readInput() })).CustomerOps?.createAddress?.viewer,
-      async () => {
-        const id = (await findNew())?.id;
-        // The form can say something else by now.
-        return id ? change(id) : null;
-      },
+      async () => (await create({ input })).CustomerOps?.createAddress?.viewer,
+      watchForNew(
+        (customer) => customer?.viewer?.addresses,
+        (address) => isSame(address, input),
+      ),
+      // The form can say something else by now.
+      ({ id }) => (id ? change(id) : null),
     );
   };
 

@@ -1,5 +1,7 @@
 import { Dropped, isObject, isString } from 'core-utils';
 
+import { NoAnswer } from './NoAnswer';
+
 /** Refusals of the server that the app answers with something better than their text. They are never reported. */
 export const knowErrorCodes = {
   CART_WARNING: 'CART_WARNING',
@@ -60,18 +62,26 @@ export const isAdyenError = (error: unknown): error is Record<'message' | 'descr
 export const isNetworkError = (error: unknown) =>
   isErrorWithMessage(error) && ['Network request failed', 'Aborted'].some((message) => error.message.includes(message));
 
-/**
- * Nothing of the shop's own came back: no answer at all, or a gateway's page. What was asked for may have been done, so
- * whoever sent something that must not be done twice, or told wrongly, asks the shop how things stand before anything
- * else. After a refusal, which this is not, there is nothing to ask.
- */
+/** Nothing of the shop's own came back: no answer at all, or a gateway's page. */
 export function isAnswerLost(error: unknown) {
   if (error instanceof Dropped) return false;
   return isGraphQLErrorResponse(error) ? getErrors(error).length === 0 : isNetworkError(error);
 }
 
-/** The `retry` of mutations that may run twice without harm: sends them once more when their answer got lost. */
-export const retryLost = (failures: number, error: unknown) => failures === 0 && isAnswerLost(error);
+const hasReason = (error: unknown, reason: NoAnswer['reason']) => error instanceof NoAnswer && error.reason === reason;
+
+/**
+ * The answer got lost, and what was asked for may have been done. So whoever sent something that must not be done twice, or
+ * told wrongly, asks the shop how things stand. What a later attempt is answered proves nothing about this one.
+ */
+export const mayBeDone = (error: unknown) => isAnswerLost(error) && !hasReason(error, 'offline');
+
+/**
+ * The `retry` of mutations that may run twice without harm: sends them once more when their answer got lost. Nobody waits
+ * for the time limit twice.
+ */
+export const retryLost = (failures: number, error: unknown) =>
+  failures === 0 && isAnswerLost(error) && !hasReason(error, 'late');
 
 /** The shop no longer serves this version of the app. */
 export const isUnsupportedVersionError = (error: unknown) =>

@@ -1,12 +1,14 @@
 import { isObject } from 'core-utils';
 
 import type {
+  AddProductMutation,
   ChangeCarrierMutation,
   ChangeCountryMutation,
   CheckoutQuery,
   CreateAddressMutation,
   CustomerListCreateMutation,
   CustomerQuery,
+  InitiatePickupMutation,
   LoyaltyQuery,
   NavigationQuery,
   RemoveAccountMutation,
@@ -19,11 +21,13 @@ const mainParts = {
   customer: ({ viewer }: CustomerQuery) => viewer,
   loyalty: ({ loyalty }: LoyaltyQuery) => loyalty,
   navigation: ({ navigation }: NavigationQuery) => navigation,
+  addProduct: ({ CartOps }: AddProductMutation) => CartOps?.addProduct?.cart,
   changeCarrier: ({ CartOps }: ChangeCarrierMutation) => CartOps?.changeCarrier?.cart,
   changeCountry: ({ CartOps }: ChangeCountryMutation) => CartOps?.changeCountry?.cart,
   createAddress: ({ CustomerOps }: CreateAddressMutation) => CustomerOps?.createAddress?.viewer,
   updateAddress: ({ CustomerOps }: UpdateAddressMutation) => CustomerOps?.updateAddress?.viewer,
   customerListCreate: ({ CustomerListOps }: CustomerListCreateMutation) => CustomerListOps?.create?.customerList,
+  initiatePickup: ({ OrderOps }: InitiatePickupMutation) => OrderOps?.initiatePickup,
   removeAccount: ({ CustomerOps }: RemoveAccountMutation) => CustomerOps?.delete,
 };
 

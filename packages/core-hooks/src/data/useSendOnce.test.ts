@@ -7,7 +7,7 @@ const refusal = Object.assign(new Error(), { response: { errors: [{ message: 'To
 
 /** Lets a shopper try until it has worked. Each request to the shop, in their order, ends as given. */
 async function tryUntilDone(...requests: ['send' | 'find', unknown][]) {
-  const { result } = renderHook(() => useSendOnce<unknown>());
+  const { result } = renderHook(() => useSendOnce<unknown, unknown>());
   const told: unknown[] = [];
   const ask = (kind: string) => async () => {
     const [expected, ending] = requests.shift() ?? [];
@@ -15,17 +15,28 @@ async function tryUntilDone(...requests: ['send' | 'find', unknown][]) {
     if (ending instanceof Error) throw ending;
     return ending;
   };
-  while (requests.length > 0) told.push(await result.current(ask('send'), ask('find')).catch((error) => error));
+  const take = (found: unknown) => found !== 'another' && found;
+  while (requests.length > 0) told.push(await result.current(ask('send'), ask('find'), take).catch((error) => error));
   return told;
 }
 
 it('asks what has come of a lost answer, before it tells of a failure or sends again', async () => {
   expect(await tryUntilDone(['send', lost], ['find', 'done'], ['send', 'next'])).toEqual(['done', 'next']);
-  expect(await tryUntilDone(['send', lost], ['find', lost], ['find', 'done'])).toEqual([lost, 'done']);
+  expect(await tryUntilDone(['send', lost], ['find', refusal], ['find', 'done'])).toEqual([lost, 'done']);
   const later = tryUntilDone(['send', lost], ['find', false], ['find', false], ['send', refusal], ['find', 'done']);
   expect(await later).toEqual([lost, 'done']);
 });
 
-it('believes a refusal', async () => {
+it('believes a refusal when the shop says that nothing was done, or something else', async () => {
   expect(await tryUntilDone(['send', refusal], ['send', 'done'])).toEqual([refusal, 'done']);
+  const later = tryUntilDone(
+    ['send', lost],
+    ['find', false],
+    ['find', false],
+    ['send', refusal],
+    ['find', 'another'],
+    ['find', 'another'],
+    ['send', 'done'],
+  );
+  expect(await later).toEqual([lost, refusal, 'done']);
 });

@@ -8,7 +8,7 @@ import {
   createQueuedEdits,
   fetchNow,
   gqlClient,
-  isAnswerLost,
+  mayBeDone,
   queryClient,
   retryLost,
   showError,
@@ -22,7 +22,7 @@ import {
 } from 'core-api';
 import { deduplicateArrayString, isNonNullable } from 'core-utils';
 
-import { useSendOnce } from './useSendOnce';
+import { askSoon, useSendOnce } from './useSendOnce';
 import { watchForNew } from './watchForNew';
 
 type List = CustomerListDataFragment;
@@ -68,7 +68,7 @@ const findUuid = (id: string) =>
   getLists(queryClient.getQueryData<CustomerQuery>(useCustomerQuery.getKey()))?.find((list) => list.id === id)?.uuid;
 
 const isDeleted = async (id: string) => {
-  const lists = getLists(await fetchNow(useCustomerQuery).catch(() => undefined));
+  const lists = getLists(await askSoon(fetchNow(useCustomerQuery, undefined, { retry: false })));
   return Boolean(lists && !lists.some((list) => list.id === id));
 };
 
@@ -111,15 +111,29 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     ...deleting,
     onError: async (error, variables) => {
       // The shop may have done it without being heard, and would refuse to do it again.
-      if (isAnswerLost(error) && (await isDeleted(variables.id))) return deleting.onSuccess(undefined, variables);
+      if (mayBeDone(error) && (await isDeleted(variables.id))) return deleting.onSuccess(undefined, variables);
       deleting.onError(error);
     },
     onSettled: listEdits.settle,
   });
   const plain = { scope: listEdits.scope, onSuccess, onSettled: listEdits.settle };
   const update = useCustomerListUpdateMutation(gqlClient, { ...plain, retry: retryLost, onError: showError });
-  const create = useCustomerListCreateMutation(gqlClient, plain);
-  const createOnce = useSendOnce<CustomerListCreateMutation>();
+  const create = useCustomerListCreateMutation(gqlClient, {
+    ...plain,
+    onSettled: (answer) => {
+      const settling = listEdits.settle();
+      // The caller hears of a failure at once.
+      return answer && settling;
+    },
+  });
+  const createOnce = useSendOnce<CustomerListCreateMutation, List>();
+  /** For a list that was made under the name that was typed before. */
+  const rename = async (list: List, input: CustomerListDetailInput) => {
+    const { id, name } = list;
+    if (!id || name === input.name) return list;
+    const { CustomerListOps } = await update.mutateAsync({ id, input: { ...input, id } });
+    return CustomerListOps?.update?.customerList ?? list;
+  };
 
   const actions = {
     /** Tells whether the shop has taken it. */
@@ -139,14 +153,11 @@ export function useUserWishlist({ onSuccess }: { onSuccess?: (answer: unknown) =
     },
     /** Gives the server's answer. A failure reaches the caller after the user has been told. */
     createWishlist: async (input: CustomerListDetailInput, productId?: string, uuid?: string | null) => {
-      const findNew = watchForNew(getLists);
       try {
         const answer = await createOnce(
           () => create.mutateAsync({ input, productId }),
-          async () => {
-            const customerList = await findNew();
-            return customerList && { CustomerListOps: { create: { customerList } } };
-          },
+          watchForNew(getLists, ({ name }) => name === input.name),
+          async (list) => ({ CustomerListOps: { create: { customerList: await rename(list, input) } } }),
         );
         await refreshDetail(uuid);
         return answer;

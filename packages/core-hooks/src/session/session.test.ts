@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
+  CustomerListCreateDocument,
   type CustomerQuery,
   gqlClient,
   LoginUserDocument,
@@ -282,17 +283,29 @@ describe('wishlists', () => {
     expect(useAlertsStore.getState().alerts).toEqual([]);
   });
 
-  it('makes a list once, although its answer gets lost and the shop can’t be asked at first', async () => {
+  const html = { status: 502, body: '' };
+  it.each([
+    ['makes a list once, under its last name, although the answer gets lost', { lost: true }],
+    ['takes no list of another device for the one that it sent', { html }],
+  ])('%s, when the shop can’t be asked at first', async (_, ending) => {
     const { result } = await openLists();
-    const create = async () => act(() => result.current[1].createWishlist({ name: 'Summer' }));
+    const create = async (name: string) => act(() => result.current[1].createWishlist({ name }));
     await control([
-      { operation: 'customerListCreate', lost: true, times: 1 },
-      { operation: 'customer', errors: [{ message: 'Later' }], times: 4 },
+      { operation: 'customerListCreate', ...ending, times: 1 },
+      { operation: 'customer', errors: [{ message: 'Later' }], times: 2 },
     ]);
-    await expect(create()).rejects.toThrow();
-    const answer = await create();
-    expect(answer.CustomerListOps?.create?.customerList?.name).toBe('Summer');
-    expect(cachedCustomer()?.customerLists?.filter((list) => list?.name === 'Summer')).toHaveLength(1);
+    await expect(create('Summer')).rejects.toThrow();
+    const before = cachedCustomer()?.customerLists?.map((list) => list?.name) ?? [];
+    await gqlClient.request(CustomerListCreateDocument, { input: { name: 'Elsewhere' } });
+    const answer = await create('Winter');
+    expect(answer.CustomerListOps?.create?.customerList?.name).toBe('Winter');
+    await waitFor(() =>
+      expect(
+        cachedCustomer()
+          ?.customerLists?.map((list) => list?.name)
+          ?.sort(),
+      ).toEqual([...before, 'Elsewhere', 'Winter'].sort()),
+    );
   });
 
   it('gives a new list to its caller', async () => {

@@ -19,16 +19,20 @@ async function isForgotten() {
 export function useDeleteAccount() {
   const { mutateAsync, isPending } = useRemoveAccountMutation(gqlClient);
   const { isLoading, logoutUser } = useLogoutUser();
-  const sendOnce = useSendOnce<boolean>();
+  const sendOnce = useSendOnce<true>();
 
   const deleteAccount = async () => {
     const { customerId } = useUserStore.getState();
     try {
-      await sendOnce(async () => {
-        const answer = await mutateAsync({});
-        if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
-        return true;
-      }, isForgotten);
+      await sendOnce(
+        async () => {
+          const answer = await mutateAsync({});
+          if (!answer.CustomerOps?.delete) throw new Error('The shop kept the account');
+          return true;
+        },
+        isForgotten,
+        () => true,
+      );
     } catch (error) {
       showError(error);
       return;

@@ -20,7 +20,7 @@ export function ExtendOrder({ orderId, reservedUntil }: Props) {
     orderId,
     activity: 'extend_order',
     send: useExtendPickupTimeMutation.fetcher(gqlClient, { orderId }),
-    isDone: ({ pickupInfo }) => pickupInfo?.reservedUntil !== reservedUntil,
+    isDone: ({ pickupInfo }) => Boolean(pickupInfo?.reservedUntil) && pickupInfo?.reservedUntil !== reservedUntil,
     onAccepted: () => showSuccessText('screens.orders.detail.extendTheShipment.success'),
   });
   if (hasPickup) return null;

@@ -21,12 +21,8 @@ export function OrdersDetailProductAction({ id, ean, name }: Props) {
     orderId: id,
     activity: 'remove_product',
     send: useCancelOrderProductMutation.fetcher(gqlClient, { ean, id }),
-    isDone: (order, isRefused) =>
-      isCanceled(order) ||
-      Boolean(order.products?.some((product) => product.ean === ean && product.removedFromOrder)) ||
-      // The order doesn't show a removal that is being worked on. But products can leave it as long as it can be cancelled,
-      // except for those that are leaving already.
-      (isRefused && Boolean(order.cancelable)),
+    isDone: (order) =>
+      isCanceled(order) || Boolean(order.products?.some((product) => product.ean === ean && product.removedFromOrder)),
     onAccepted: () => {
       useOrdersStore.getState().setOrderCanceledProduct(id, ean);
       showSuccessText('screens.orders.detail.cancelProduct.alert.message');

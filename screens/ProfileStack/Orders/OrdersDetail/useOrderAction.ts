@@ -10,8 +10,8 @@ interface Action {
   /** What analytics calls it. */
   activity: string;
   send: () => Promise<unknown>;
-  /** Tells by the order whether the shop has agreed without being heard. It may have refused to do so a second time. */
-  isDone: (order: OrderDetailDataFragment, isRefused: boolean) => boolean;
+  /** Tells by the order whether the shop has agreed without being heard. */
+  isDone: (order: OrderDetailDataFragment) => boolean;
   /** As soon as the shop has agreed: the order on the screen can still be the old one. */
   onAccepted: () => void;
 }
@@ -25,10 +25,14 @@ export function useOrderAction({ orderId, activity, send, isDone, onAccepted }: 
   return useBusyAction(async () => {
     logClick({ activity, area: 'order_detail' });
     try {
-      await sendOnce(send, async (refusal) => {
-        const { orders } = await fetchNow(useOrdersDetailQuery, { id: orderId }, { gcTime: 0 });
-        return Boolean(orders?.detail && isDone(orders.detail, Boolean(refusal)));
-      });
+      await sendOnce(
+        send,
+        async () => {
+          const { orders } = await fetchNow(useOrdersDetailQuery, { id: orderId }, { gcTime: 0, retry: false });
+          return orders?.detail && isDone(orders.detail);
+        },
+        () => true,
+      );
     } catch (error) {
       return showError(error);
     }

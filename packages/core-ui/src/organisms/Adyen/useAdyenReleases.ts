@@ -1,4 +1,4 @@
-import { gqlClient, isAnswerLost, type PaymentDetailDataFragment, useMakePaymentMutation } from 'core-api';
+import { gqlClient, type PaymentDetailDataFragment, retryLost, useMakePaymentMutation } from 'core-api';
 import { safeParse } from 'core-utils';
 
 import { createConfiguration } from './createConfiguration';
@@ -18,7 +18,7 @@ async function authorise(data: string, registrationId: string) {
     return safeParse<Authorisation>(answer.ReleasesRegistrationOps?.makePayment?.paymentData);
   };
   const answer = await send().catch((error) => {
-    if (!isAnswerLost(error)) throw error;
+    if (!retryLost(0, error)) throw error;
   });
   // Without an answer the registration may be complete all the same. Nothing is paid, so the same once more tells.
   const result = answer ?? (await send());
