@@ -13,7 +13,8 @@ async function refuseOnce({ page, shopAnswers }: Shopper, operation: string, att
 }
 
 journey('a guest gets through a checkout in which everything fails once, and types nothing twice', async (shopper) => {
-  const { page, see, knowTheApp, shopAnswers } = shopper;
+  const { page, see, knowTheApp, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to load resource/);
   await knowTheApp();
   await startOrder(shopper);
 
@@ -35,6 +36,7 @@ journey('a guest gets through a checkout in which everything fails once, and typ
   await page.getByText('Incorrect code').waitFor();
   const outbox = await page.request.get(new URL('/control/outbox', page.url()).href);
   const [{ code }] = await outbox.json();
+  await shopAnswers({ operation: 'codeVerify', lost: true, times: 1 });
   await page.keyboard.type(code);
 
   await page.getByText('Gina').waitFor();

@@ -7,7 +7,16 @@ import {
   useCartQuery,
   useCodeVerifyMutation,
 } from 'core-api';
-import { resetTo, useAppNavigation, useBusyAction, useParams, useStackCart, useTranslation } from 'core-hooks';
+import {
+  resetTo,
+  useAppNavigation,
+  useBusyAction,
+  useParams,
+  useSendOnce,
+  useStackCart,
+  useTranslation,
+  watchCart,
+} from 'core-hooks';
 import { Routes } from 'core-routes';
 import { duration } from 'core-theme';
 import { Button, ConfirmationCode, type ConfirmationCodeHandle, Text } from 'core-ui';
@@ -29,6 +38,7 @@ export function OTPForm() {
   const { goSummary } = useStackCart();
   const { isShown, hide, leave, goOn } = useLeaving();
   const { mutateAsync } = useCodeVerifyMutation(gqlClient);
+  const sendOnce = useSendOnce<boolean, object>();
   const code = useRef<ConfirmationCodeHandle>(null);
 
   useEffect(() => {
@@ -37,8 +47,13 @@ export function OTPForm() {
   }, []);
 
   const check = async (typed: string) => {
-    const answer = await mutateAsync({ code: typed });
-    if (!answer.CartOps?.phoneVerification?.verify) return code.current?.setState('error');
+    // A code works once. The order can go a step further since then.
+    const isRight = await sendOnce(
+      async () => Boolean((await mutateAsync({ code: typed })).CartOps?.phoneVerification?.verify),
+      watchCart((cart, known) => (cart?.maxStep ?? 0) > (known?.maxStep ?? 0)),
+      () => true,
+    );
+    if (!isRight) return code.current?.setState('error');
     await queryClient.invalidateQueries({ queryKey: useCartQuery.getKey() });
     code.current?.setState('success');
     await wait(duration.d1600);
