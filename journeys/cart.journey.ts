@@ -41,13 +41,13 @@ journey('quick changes of quantities end in what the shop holds, also when one g
 });
 
 journey('a product whose addition nobody has heard of is in the cart all the same', async (shopper) => {
-  const { see, shopAnswers, expectErrors } = shopper;
+  const { page, see, shopAnswers, expectErrors } = shopper;
   expectErrors(/Failed to load resource/);
   await enterAs(shopper, 'cart@example.com', '/product/detail/103041');
   await badgeOf(shopper, 4).waitFor();
   await shopAnswers({ operation: 'addProduct', lost: true, times: 1 });
   await see('add-to-cart-ID').tap();
-  await see('alert-error-message-ID').waitFor();
+  await page.getByText('The product was added to your cart').waitFor();
   await badgeOf(shopper, 5).waitFor();
 });
 

@@ -46,11 +46,11 @@ type ProductState = Record<ProductStoreKey, ProductSlice>;
 
 const NO_CUSTOMIZATION: ProductCustomization = { name: null, number: null };
 
+const NO_SIZE = { selectedSizeId: null, selectedSizeName: null, sizeId: null };
+
 const createProduct = (): Product => ({
+  ...NO_SIZE,
   isOpen: false,
-  selectedSizeId: null,
-  selectedSizeName: null,
-  sizeId: null,
   showOverlay: false,
   customization: NO_CUSTOMIZATION,
   isOutfitsBottomSheetOpen: false,
@@ -104,7 +104,8 @@ export function useProductStore(key: ProductStoreKey) {
     handleCloseBottomSheet: () => update(dispatch, { isOpen: false }),
     handleSelectSize: (size: SelectedSize) => selectSize(dispatch, size),
     handleSelectSizeForStockAlert: (size: SelectedSize) => selectSize(dispatchStockAlert, size),
-    resetProduct: () => update(dispatch, createProduct()),
+    /** Once it is in the cart: only its size goes, since the shopper may have opened something else by then. */
+    resetProduct: () => update(dispatch, NO_SIZE),
   };
 }
 

@@ -35,6 +35,10 @@ async function showOwnName(nameRule?: string) {
   jest.useRealTimers();
 }
 
+const PRINT = [
+  { name: 'number', value: '7' },
+  { name: 'name', value: 'DE_JONG' },
+];
 const submit = () => act(async () => handle.current?.onSubmit());
 
 it('a player is printed as the list has them, and missed where none is chosen', async () => {
@@ -45,13 +49,10 @@ it('a player is printed as the list has them, and missed where none is chosen', 
   fireEvent.press(screen.getByRole('button', { name: /Player/ }));
   fireEvent.press(screen.getByText('7 DE_JONG'));
   expect(preview()).toEqual({ name: 'DE_JONG', number: '7' });
-  expect(await submit()).toMatchObject({
-    data: [
-      { name: 'number', value: '7' },
-      { name: 'name', value: 'DE_JONG' },
-    ],
-  });
-  act(() => handle.current?.clear());
+  expect(await submit()).toMatchObject({ data: PRINT });
+  act(() => handle.current?.clear([{ name: 'number', value: '10' }, ...PRINT.slice(1)]));
+  expect(preview().name).toBe('DE_JONG');
+  act(() => handle.current?.clear(PRINT));
   expect(preview()).toEqual({ name: null, number: null });
 });
 

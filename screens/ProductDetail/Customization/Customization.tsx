@@ -17,7 +17,7 @@ import {
 
 import { CustomizationOwnNameForm, type OwnNameFormHandle } from './CustomizationOwnNameForm';
 import { CustomizationPlayerForm, type PlayerFormHandle } from './CustomizationPlayerForm';
-import { readPlayerId } from './players';
+import { type Print, readPlayerId } from './players';
 
 export type CustomizationResult =
   | { type: 'success'; data: CustomizationFieldInput[] }
@@ -27,8 +27,8 @@ export type CustomizationResult =
 /** How the cart asks for the print. */
 export interface CustomizationHandle {
   onSubmit: () => Promise<CustomizationResult | undefined>;
-  /** Empties the form and its preview. */
-  clear: () => void;
+  /** Empties the form and its preview, unless they hold another print by now than the one that was sent. */
+  clear: (sent: CustomizationFieldInput[]) => void;
 }
 
 interface Props {
@@ -39,13 +39,10 @@ interface Props {
 
 const ERROR: CustomizationResult = { type: 'error', data: null };
 
-const toResult = ({ number, name }: { number: string; name: string }): CustomizationResult => ({
-  type: 'success',
-  data: [
-    { name: 'number', value: number },
-    { name: 'name', value: name },
-  ],
-});
+const toInput = ({ number, name }: Print): CustomizationFieldInput[] => [
+  { name: 'number', value: number },
+  { name: 'name', value: name },
+];
 
 /** What is printed on a jersey: a player of the server's list, or a name and number of one's own. */
 export function Customization({ customization: { fields, options }, stack, ref }: Props) {
@@ -60,15 +57,19 @@ export function Customization({ customization: { fields, options }, stack, ref }
     onSubmit: async () => {
       if (option === 'player') {
         const id = playerForm.current?.onSubmit();
-        return id ? toResult(readPlayerId(id)) : ERROR;
+        return id ? { type: 'success', data: toInput(readPlayerId(id)) } : ERROR;
       }
       let result = ERROR;
       await ownNameForm.current?.handleSubmit((values) => {
-        result = toResult(values);
+        result = { type: 'success', data: toInput(values) };
       })();
       return result;
     },
-    clear: () => (playerForm.current ?? ownNameForm.current)?.clear(),
+    clear: (sent) => {
+      const form = playerForm.current ?? ownNameForm.current;
+      const print = form?.getPrint();
+      if (print && JSON.stringify(toInput(print)) === JSON.stringify(sent)) form?.clear();
+    },
   }));
 
   const choose = (id: string) => {

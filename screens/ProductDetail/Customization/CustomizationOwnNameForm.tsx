@@ -7,16 +7,13 @@ import { type Ref, useImperativeHandle } from 'react';
 import { type UseFormHandleSubmit, useController, useForm } from 'react-hook-form';
 
 import { createPattern } from './createPattern';
+import type { Print } from './players';
 
 const MAX_NAME = 20;
 
-interface OwnName {
-  number: string;
-  name: string;
-}
-
 export interface OwnNameFormHandle {
-  handleSubmit: UseFormHandleSubmit<OwnName>;
+  handleSubmit: UseFormHandleSubmit<Print>;
+  getPrint: () => Print;
   clear: () => void;
 }
 
@@ -32,7 +29,7 @@ interface Props {
 export function CustomizationOwnNameForm({ fields, stack, ref }: Props) {
   const { t } = useTranslation();
   const preview = useCustomizationDispatch(stack);
-  const { control, handleSubmit, reset } = useForm<OwnName>({
+  const { control, getValues, handleSubmit, reset } = useForm<Print>({
     defaultValues: { number: '', name: '' },
     reValidateMode: 'onSubmit',
   });
@@ -42,7 +39,7 @@ export function CustomizationOwnNameForm({ fields, stack, ref }: Props) {
     preview.reset();
     reset();
   };
-  useImperativeHandle(ref, () => ({ handleSubmit, clear }));
+  useImperativeHandle(ref, () => ({ handleSubmit, getPrint: getValues, clear }));
 
   const numberField = fields.find(({ id }) => id === 'number');
   const nameField = fields.find(({ id }) => id === 'name');

@@ -5,11 +5,12 @@ import { useCustomizationDispatch } from 'core-stores';
 import { Select, Svg } from 'core-ui';
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-import { createPlayerOptions, readPlayerId } from './players';
+import { createPlayerOptions, type Print, readPlayerId } from './players';
 
 export interface PlayerFormHandle {
   /** The chosen player's id. Without one the field says what is missing. */
   onSubmit: () => string | undefined;
+  getPrint: () => Print | undefined;
   clear: () => void;
 }
 
@@ -41,6 +42,7 @@ export function CustomizationPlayerForm({ options, stack, ref }: Props) {
       setHasError(!playerId);
       return playerId;
     },
+    getPrint: () => (playerId ? readPlayerId(playerId) : undefined),
     clear: () => choose(),
   }));
 

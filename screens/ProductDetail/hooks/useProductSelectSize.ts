@@ -8,7 +8,7 @@ import {
   showSuccessText,
   useAddProductMutation,
 } from 'core-api';
-import { inCartQueue, navigate, useAppNavigation, useBusyAction } from 'core-hooks';
+import { inCartQueue, navigate, useAppNavigation, useBusyAction, useSendOnce, watchCart } from 'core-hooks';
 import { Routes } from 'core-routes';
 import { Firebase, Haptics } from 'core-services';
 import {
@@ -34,6 +34,12 @@ function recordAddition({ cart, fbEventId }: Answer, variantId: string) {
   cartProductToCartUpdate(1, line, cart, 'add');
 }
 
+const countOf = (variantId: string, cart: Answer['cart']) =>
+  (cart?.items ?? []).reduce(
+    (sum, { variant, quantity }) => sum + (variant?.id === variantId ? (quantity ?? 0) : 0),
+    0,
+  );
+
 function showFailure(error: unknown) {
   const message = getFirstErrorMessage(error);
   if (message) useAlertsStore.getState().setAlert({ message, variant: AlertVariant.ERROR });
@@ -45,20 +51,32 @@ export function useProductSelectSize(productId: string | undefined, stack: Produ
   const navigation = useAppNavigation();
   const slice = useProductStore(stack);
   const { mutateAsync } = useAddProductMutation(gqlClient, inCartQueue);
+  const addOnce = useSendOnce<Answer, { cart: Answer['cart']; sent: string }>();
   const customizationRef = useRef<CustomizationHandle>(null);
 
   const [add, isLoading] = useBusyAction(
     async (variant: string, customizationFields: CustomizationFieldInput[] | null) => {
       await Haptics.impactFeedbackMedium();
+      const sent = JSON.stringify({ variant, customizationFields });
+      const findMore = watchCart((cart, known) => countOf(variant, cart) > countOf(variant, known));
       try {
-        const answer = (await mutateAsync({ customizationFields, variant })).CartOps?.addProduct;
-        if (!answer?.cart) throw new Error('The product was added to no cart');
+        const answer = await addOnce(
+          async () => {
+            const { CartOps } = await mutateAsync({ customizationFields, variant });
+            if (!CartOps?.addProduct?.cart) throw new Error('The product was added to no cart');
+            return CartOps.addProduct;
+          },
+          async () => {
+            const cart = await findMore();
+            return cart && { cart, sent };
+          },
+          // Another size or print is still to be sent.
+          (found) => found.sent === sent && found,
+        );
         showSuccessText('screens.productDetail.addedToCart');
-        // The shopper may have gone on to another product or size in the meantime.
-        if (productStore.getState()[stack].selectedSizeId === variant) {
-          slice.resetProduct();
-          customizationRef.current?.clear();
-        }
+        // The shopper may have gone on to another product, size or print in the meantime.
+        if (productStore.getState()[stack].selectedSizeId === variant) slice.resetProduct();
+        if (customizationFields) customizationRef.current?.clear(customizationFields);
         recordAddition(answer, variant);
       } catch (error) {
         showFailure(error);
