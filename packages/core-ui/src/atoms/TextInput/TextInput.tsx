@@ -185,17 +185,18 @@ export function TextInput({
               transitionDuration: 150,
             }}
           >
-            <Text
-              color={colors.label}
-              fontSize="xs"
-              numberOfLines={1}
-              m={0}
-              // Drawn smaller, it has room for more letters.
-              w={isLabelRaised ? `${100 / LABEL_SCALE}%` : undefined}
-              testID={name ? testID.general.inputLabel(name) : undefined}
-            >
-              {label}
-            </Text>
+            {/* Drawn smaller, it has room for more letters. */}
+            <Box w={isLabelRaised ? `${100 / LABEL_SCALE}%` : undefined}>
+              <Text
+                color={colors.label}
+                fontSize="xs"
+                numberOfLines={1}
+                m={0}
+                testID={name ? testID.general.inputLabel(name) : undefined}
+              >
+                {label}
+              </Text>
+            </Box>
           </Animated.View>
         )}
         {accessoryLeft && (
