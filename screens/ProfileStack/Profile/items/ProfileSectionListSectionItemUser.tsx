@@ -61,7 +61,7 @@ function Customer({ customer, isVIP }: { customer?: CustomerDataFragment | null;
       {customer ? (
         <Name isVIP={isVIP}>{[customer.firstName, customer.lastName].filter(Boolean).join(' ')}</Name>
       ) : (
-        <Skeleton type="dark" borderRadius="rb8" w={180} h={42} />
+        <Skeleton type="dark" borderRadius="rb8" w={180} h={39} />
       )}
     </ListItem>
   );

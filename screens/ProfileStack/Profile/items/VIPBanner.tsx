@@ -27,11 +27,16 @@ export function VIPBanner() {
           <Text fontSize="md" fontWeight="heavy" color={titleColor} textAlign="center" textTransform="uppercase">
             {t('screens.club.title')}
           </Text>
-          {missing !== null && (
-            <Text fontSize="2xs" color={titleColor} textAlign="center">
-              {t('screens.club.subtitle', { price: formatCurrency(Math.max(0, missing), currency) })}
-            </Text>
-          )}
+          {/* Its room is there from the start, or the rows below would move under a finger. */}
+          <Text
+            fontSize="2xs"
+            color={titleColor}
+            textAlign="center"
+            opacity={missing === null ? 0 : 1}
+            aria-hidden={missing === null}
+          >
+            {t('screens.club.subtitle', { price: formatCurrency(Math.max(0, missing ?? 100), currency) })}
+          </Text>
           <Box h="s24" />
           <VIPBenefits />
         </PressableScale>
