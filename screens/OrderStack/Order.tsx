@@ -13,7 +13,6 @@ import { Payments } from './Payments/Payments';
 import { PaypalCheckout } from './PaypalCheckout/PaypalCheckout';
 import { ShippingInformation } from './ShippingInformation/ShippingInformation';
 import { type ShippingForm, ShippingFormContext } from './ShippingInformation/shippingForm';
-import { type Draft, DraftContext } from './ShippingInformation/useContactForm';
 import { Summary } from './Summary/Summary';
 import { ThankYou } from './ThankYou/ThankYou';
 
@@ -34,27 +33,24 @@ function PaymentsHeader() {
 /** The checkout: its steps, with the one footer that leads through them. */
 export function Order() {
   const shippingForm: ShippingForm = useRef(null);
-  const draft = useRef<Draft>([]);
   return (
     <ShippingFormContext.Provider value={shippingForm}>
-      <DraftContext.Provider value={draft}>
-        <Stack.Navigator
-          screenLayout={startAfresh}
-          initialRouteName={Routes.CART_ORDER_DELIVERY_AND_PAYMENT}
-          screenOptions={{ headerShown: false }}
-        >
-          <Stack.Screen name={Routes.CART_ORDER_DELIVERY_AND_PAYMENT} getComponent={() => DeliveryAndPayment} />
-          <Stack.Screen name={Routes.CART_ORDER_SHIPPING_INFORMATION} getComponent={() => ShippingInformation} />
-          <Stack.Screen name={Routes.CART_ORDER_SUMMARY} getComponent={() => Summary} />
-          <Stack.Screen
-            name={Routes.CART_ORDER_PAYMENTS}
-            getComponent={() => Payments}
-            options={{ headerShown: true, header: () => <PaymentsHeader /> }}
-          />
-          <Stack.Screen name={Routes.CART_ORDER_THANK_YOU} getComponent={() => ThankYou} />
-          <Stack.Screen name={Routes.CART_ORDER_PAYPAL_CHECKOUT} getComponent={() => PaypalCheckout} />
-        </Stack.Navigator>
-      </DraftContext.Provider>
+      <Stack.Navigator
+        screenLayout={startAfresh}
+        initialRouteName={Routes.CART_ORDER_DELIVERY_AND_PAYMENT}
+        screenOptions={{ headerShown: false }}
+      >
+        <Stack.Screen name={Routes.CART_ORDER_DELIVERY_AND_PAYMENT} getComponent={() => DeliveryAndPayment} />
+        <Stack.Screen name={Routes.CART_ORDER_SHIPPING_INFORMATION} getComponent={() => ShippingInformation} />
+        <Stack.Screen name={Routes.CART_ORDER_SUMMARY} getComponent={() => Summary} />
+        <Stack.Screen
+          name={Routes.CART_ORDER_PAYMENTS}
+          getComponent={() => Payments}
+          options={{ headerShown: true, header: () => <PaymentsHeader /> }}
+        />
+        <Stack.Screen name={Routes.CART_ORDER_THANK_YOU} getComponent={() => ThankYou} />
+        <Stack.Screen name={Routes.CART_ORDER_PAYPAL_CHECKOUT} getComponent={() => PaypalCheckout} />
+      </Stack.Navigator>
       <Footer />
     </ShippingFormContext.Provider>
   );

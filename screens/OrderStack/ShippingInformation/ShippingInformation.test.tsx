@@ -2,13 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { gqlClient, QueryClient, queryClient, useCartQuery, useContactFormQuery } from 'core-api';
-import { useUserStore } from 'core-stores';
-import { useRef } from 'react';
+import { forgetContactDraft as forget, useUserStore } from 'core-stores';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import 'locales';
 
 import { ShippingInformation } from './ShippingInformation';
-import { type Draft, DraftContext } from './useContactForm';
 
 const field = (title: string) => ({ widget: 'string', title });
 const group = (properties: object) => ({ type: 'object', properties });
@@ -25,24 +23,15 @@ const schema = {
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const Stack = createNativeStackNavigator();
 
-function Checkout({ isOpen }: { isOpen: boolean }) {
-  const draft = useRef<Draft>([]);
-  return (
-    <DraftContext.Provider value={draft}>
-      {isOpen && (
-        <Stack.Navigator>
-          <Stack.Screen name="CartOrderShippingInformation" component={ShippingInformation} />
-        </Stack.Navigator>
-      )}
-    </DraftContext.Provider>
-  );
-}
-
 const draw = (isOpen: boolean) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <QueryClient>
       <NavigationContainer>
-        <Checkout isOpen={isOpen} />
+        {isOpen && (
+          <Stack.Navigator>
+            <Stack.Screen name="CartOrderShippingInformation" component={ShippingInformation} />
+          </Stack.Navigator>
+        )}
       </NavigationContainer>
     </QueryClient>
   </SafeAreaProvider>
@@ -82,11 +71,15 @@ it('what was typed stands there again after a step back, and the rest is as the 
   await comeBack(view);
   expect(['Email', 'Note', 'Company'].map(read)).toEqual(['lee@example.com', 'Ring once', 'Acme']);
 
-  // The next customer gets nothing of it.
-  act(() => useUserStore.getState().signIn('token', 'lee'));
-  act(() => useUserStore.getState().signIn('token', 'ann'));
-  await comeBack(view);
-  expect(read('Note')).toBe('Ring twice');
+  // Whoever uses the phone next gets nothing of it: a customer after a guest, a guest after a customer, the next order.
+  for (const end of [() => useUserStore.getState().signIn('token', 'lee'), useUserStore.getState().setToken, forget]) {
+    type('Note', 'Ring once');
+    await comeBack(view);
+    expect(read('Note')).toBe('Ring once');
+    act(() => end());
+    await comeBack(view);
+    expect(read('Note')).toBe('Ring twice');
+  }
 });
 
 it('who gets the order depends neither on the country nor on the way of delivery', async () => {

@@ -1,32 +1,10 @@
-import { useUserStore } from 'core-stores';
+import { openContactDraft, type Typed } from 'core-stores';
 import { createUnitIdKey, useServerForm } from 'core-ui';
-import {
-  createContext,
-  type RefObject,
-  useContext,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import type { ContactFormModel } from './readContactForm';
 import { useShippingForm } from './shippingForm';
-
-interface Typed {
-  name: string;
-  value: unknown;
-  /** Where the order went. */
-  country?: string | null;
-  /** Whoever uses the phone after somebody has left gets nothing of it. */
-  session: number;
-}
-
-/** What was typed by somebody who went a step back. It stands there again afterwards, as far as it is asked for. */
-export type Draft = Typed[];
-
-export const DraftContext = createContext<RefObject<Draft>>({ current: [] });
 
 /** Each country has its own addresses. */
 const isPlace = (name: string) => name.includes('.location.') || name === 'selectedDeliveryAddress';
@@ -35,7 +13,7 @@ const isPlace = (name: string) => name.includes('.location.') || name === 'selec
 const toQuestion = (name: string) => name.replace(/^deliveryAddress\.(name\.)?/, '');
 
 /** The values of a draft by their names in this form. What has no field, such as a consent, keeps its name. */
-function takeUp(draft: Draft, fields: ContactFormModel['fields'], country?: string | null) {
+function takeUp(draft: Typed[], fields: ContactFormModel['fields'], country?: string | null) {
   const names = fields.flatMap(({ name }) => [name, createUnitIdKey(name)]);
   const values: Record<string, unknown> = {};
   const rest = draft.filter((typed) => {
@@ -48,18 +26,14 @@ function takeUp(draft: Draft, fields: ContactFormModel['fields'], country?: stri
   return { values, rest };
 }
 
-/** The state of the contact form, which outlives a step back. */
+/** The state of the contact form. What was typed stands there again after a step back, as far as it is asked for. */
 export function useContactForm(model: ContactFormModel, country?: string | null) {
-  const draft = useContext(DraftContext);
-  const [session] = useState(useUserStore.getState().endedSessions);
-  const [{ values, rest }] = useState(() => {
-    const own = draft.current.filter((typed) => typed.session === session);
-    return takeUp(own, model.fields, country);
-  });
+  const [draft] = useState(openContactDraft);
+  const [{ values, rest }] = useState(() => takeUp(draft.typed, model.fields, country));
   const { form, getTyped } = useServerForm(model, values);
 
   const keep = useEffectEvent(() => {
-    draft.current = [...rest, ...getTyped().map(([name, value]) => ({ name, value, country, session }))];
+    draft.keep([...rest, ...getTyped().map(([name, value]) => ({ name, value, country }))]);
   });
   // Before the fields leave: they take their values with them.
   useLayoutEffect(() => () => keep(), []);

@@ -1,5 +1,5 @@
 import { type CartQuery, queryClient, useCartQuery, useInfiniteOrdersListingQuery } from 'core-api';
-import { AlertVariant, useAlertsStore, useUserStore } from 'core-stores';
+import { AlertVariant, forgetContactDraft, useAlertsStore, useUserStore } from 'core-stores';
 import { i18n, type TextKey } from 'locales';
 
 import { useStackCart } from '../navigation/useStackCart';
@@ -20,6 +20,7 @@ export function tellOfOrder(variant: AlertVariant, state?: TextKey) {
 
 /** The shop took the cart for an order, so whoever shows or orders it has to learn that it is gone. */
 async function emptyCart() {
+  forgetContactDraft();
   const cartKey = useCartQuery.getKey();
   // A cart that was asked for before the order would come back as if it could be ordered.
   await queryClient.cancelQueries({ queryKey: cartKey });

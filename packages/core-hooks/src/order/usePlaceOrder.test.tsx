@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type CartQuery, gqlClient, QueryClient, queryClient, useCartQuery } from 'core-api';
-import { getSentOrder, useAlertsStore, useUserStore, useWaitingOrderStore } from 'core-stores';
+import { getSentOrder, openContactDraft, useAlertsStore, useUserStore, useWaitingOrderStore } from 'core-stores';
 import { wait } from 'core-utils';
 import 'locales';
 
@@ -60,8 +60,10 @@ it.each([
   ['cash is confirmed', 'CoD', [['thank', order]]],
   ['all else is paid', 'Adyen', [['pay', expect.objectContaining(order)]]],
   ['a payment that nobody knows of any more is paid', undefined, [['pay', expect.objectContaining(order)]]],
-])('%s, and the cart is gone', async (_, type, moves) => {
+])('%s, and the cart is gone with what was typed for it', async (_, type, moves) => {
+  openContactDraft().keep([{ name: 'email', value: 'ann@example.com' }]);
   expect(await place(type, created(order))).toEqual({ moves, cart: null });
+  expect(openContactDraft().typed).toEqual([]);
 });
 
 it.each([
