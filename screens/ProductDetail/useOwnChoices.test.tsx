@@ -9,7 +9,7 @@ function Product({ id }: { id: string }) {
   return null;
 }
 
-/** Phones freeze what another tab or screen covers. */
+/** Phones freeze what another screen covers. */
 const show = (id: string, isCovered = false) => (
   <Freeze freeze={isCovered}>
     <Product id={id} />

@@ -107,3 +107,21 @@ it('a question that is answered before anybody can read it is asked again', () =
   answer('Cancel');
   expect(decide.mock.calls).toEqual([['Cancel']]);
 });
+
+it('a question that gives way to the next one is not asked again', () => {
+  const shown: string[] = [];
+  let takeAway = () => {};
+  const ask = (name: string) =>
+    askUntilRead<undefined>(
+      (answer) => {
+        shown.push(name);
+        const takeLast = takeAway;
+        takeAway = () => answer(undefined);
+        if (shown.length < 9) takeLast();
+      },
+      () => undefined,
+    );
+  ask('first');
+  ask('second');
+  expect(shown).toEqual(['first', 'second']);
+});

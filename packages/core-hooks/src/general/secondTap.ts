@@ -74,6 +74,8 @@ export function useMeantPress(onPress: PressableProps['onPress'], { control, res
   };
 }
 
+let questions = 0;
+
 /**
  * For questions that the phone draws, and takes away with any answer: one that comes sooner than anybody can read isn't
  * one, and the question stands there again. `leaving` is how long the question needs to go before it tells of its answer.
@@ -84,8 +86,11 @@ export function askUntilRead<Answer>(
   leaving = 0,
 ) {
   const askedAt = Date.now();
+  questions += 1;
+  const turn = questions;
   ask((choice) => {
-    if (Date.now() < askedAt + SECOND_TAP + leaving) askUntilRead(ask, onAnswer, leaving);
+    // Android takes one away for the next. If both were asked again, they would take each other away for ever.
+    if (turn === questions && Date.now() < askedAt + SECOND_TAP + leaving) askUntilRead(ask, onAnswer, leaving);
     else onAnswer(choice);
   });
 }
