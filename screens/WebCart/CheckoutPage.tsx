@@ -13,20 +13,22 @@ const isThankYouPage = (address: string) =>
 interface Props {
   url: string | null | undefined;
   backgroundColor?: string;
+  /** The phone's back button leaves the first page. Otherwise it does nothing there. */
+  canLeave?: boolean;
   /** The website has thanked for this order. */
   onOrdered: (order: { orderId: string; secureKey: string }) => void;
 }
 
 /** The website's own checkout or payment page. Banks' pages may follow in it. */
-export function CheckoutPage({ url, backgroundColor, onOrdered }: Props) {
+export function CheckoutPage({ url, backgroundColor, canLeave = false, onOrdered }: Props) {
   const page = useRef<WebViewHandle>(null);
   const lastAddress = useRef<string>(undefined);
   const hasEnded = useRef(false);
   const isOfShop = isShopAddress(url);
 
   useBackHandler(() => {
-    page.current?.goBack();
-    return page.current !== null;
+    const hasTurned = page.current?.goBack();
+    return page.current !== null && (hasTurned || !canLeave);
   });
   useEffect(() => {
     if (!isOfShop) Logger.sentry.captureMessage(`WebCart URL is not defined - ${hideLinks(String(url))}`);

@@ -34,6 +34,8 @@ import { inCartQueue } from '../data/cartEdits';
  * The phone notes each step before its request leaves, and remembers it over a restart. Where no answer comes, nobody
  * guesses: the shop is asked how things stand before anything else is sent.
  */
+
+/** How far the order is. */
 const record = () => useWaitingOrderStore.getState();
 
 /** What still waits must not be done in the next customer's name, or in the next shop. */
@@ -125,11 +127,13 @@ export const isPaid = (session: PaymentSession | null | undefined) =>
 
 async function initSession({ orderId, secureKey, deeplink, webviewLink }: OrderToPay) {
   const variables = { orderId, returnUrl: webviewLink, secureToken: secureKey };
+  const turn = lastTurn;
   const session = (await useInitSessionMutation.fetcher(gqlClient, variables)()).PaymentOps?.initSession;
   // Such a status opens no payment (not in the app, that is: the shop's own page has no session here), now or later.
   const isRefused = isPaymentStatus(session) && !session.success && typeof deeplink === 'string';
   if (isRefused) record().forget(orderId);
-  else if (session && !isPaid(session)) record().note(orderId, { isBeingPaid: false });
+  // An answer that a payment has overtaken says nothing about it.
+  else if (session && !isPaid(session) && turn === lastTurn) record().note(orderId, { isBeingPaid: false });
   return session;
 }
 
@@ -200,9 +204,11 @@ export const cancelOrder = (order: OrderToPay) =>
     try {
       await recreateCart(order);
     } catch (error) {
-      const isDone = isAnswerLost(error) && (await countCart().catch(() => 0)) > before;
-      if (!isDone && isPaid(await initSession(order).catch(() => undefined))) return false;
-      if (!isDone) throw error;
+      const hasComeBack = isAnswerLost(error) && (await countCart().catch(() => 0)) > before;
+      if (!hasComeBack) {
+        if (isPaid(await initSession(order).catch(() => undefined))) return false;
+        throw error;
+      }
       void queryClient.invalidateQueries({ queryKey: useCheckoutQuery.getKey() });
     }
     record().forget(order.orderId);

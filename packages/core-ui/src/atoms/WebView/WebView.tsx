@@ -15,7 +15,13 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFai
   const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
   const mayLoad = useAddresses(page, isShopPage);
   const { key, address, revive, noteRequest, noteAddress } = useRevival(url);
-  useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }));
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack: () => {
+      page.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
   return (
     <PhoneWebView
       key={key}
@@ -37,6 +43,7 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFai
       setSupportMultipleWindows={false}
       onNavigationStateChange={(state) => {
         noteAddress(state.url);
+        canGoBack.current = state.canGoBack;
         onNavigate?.(state.url);
       }}
       onLoadStart={({ nativeEvent }) => setIsShopPage(isShopAddress(nativeEvent.url))}

@@ -1,8 +1,8 @@
 import type { ReactElement, Ref } from 'react';
 
 export interface WebViewHandle {
-  /** One page back in the page's own history; nothing where there is none. */
-  goBack: () => void;
+  /** One page back in the page's own history. Tells whether there was one. */
+  goBack: () => boolean;
 }
 
 export interface WebViewProps {

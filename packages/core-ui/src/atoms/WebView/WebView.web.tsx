@@ -21,9 +21,10 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, ref }: We
   const [isLoading, setIsLoading] = useState(true);
   useImperativeHandle(ref, () => ({
     goBack: () => {
-      if (visited.current < 2 || !frame.current?.contentDocument) return;
+      if (visited.current < 2 || !frame.current?.contentDocument) return false;
       visited.current -= 2;
       frame.current.contentWindow?.history.back();
+      return true;
     },
   }));
   // Anybody may post to a window.
