@@ -13,7 +13,7 @@ import { TABS } from './tabs';
 export const ITEM_HEIGHT = 60;
 const FONT_SIZE = typography.fontSizes['4xs'].neue.fontSize;
 /** The room that a letter takes, as a share of the text's size. */
-const LETTER = 0.66;
+const LETTER = 0.6;
 
 const Pressable = Platform.OS === 'ios' ? PressableOpacity : PressableRipple;
 
