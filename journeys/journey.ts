@@ -65,8 +65,10 @@ export const knownShopper = (remembered?: Record<string, unknown>) =>
     }),
   ] as const;
 
-/** What a finger covers, and the time that people need to see what has come there. */
-const FINGER = 44;
+/**
+ * What a finger covers, with as much again for what still moves there, and the time that people need to see what has come.
+ */
+const FINGER = 100;
 const GLANCE = 1100;
 
 const places = new WeakMap<Page, { x: number; y: number }[]>();

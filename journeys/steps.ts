@@ -14,6 +14,10 @@ export async function enterAs({ page, see, knowTheApp, open }: Shopper, email: s
 
 /** With one finger, from the upper half of the screen. */
 export async function pullDown({ page }: Shopper) {
+  // The browser's driver may have scrolled to what it pressed last.
+  await page.evaluate(() => {
+    for (const element of document.elementsFromPoint(195, 200)) element.scrollTop = 0;
+  });
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 195, y })) });
