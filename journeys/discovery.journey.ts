@@ -53,24 +53,32 @@ journey('a card is scratched down to its voucher, which can be used', async (sho
   await page.waitForURL((url) => !url.pathname.includes('scratch-card'));
 });
 
-journey('from an outfit, from somebody’s list and from the charts it is one step to a product', async (shopper) => {
-  const { page, see, knowTheApp, open, shopAnswers, expectErrors } = shopper;
-  expectErrors(/Failed to load resource/);
-  await knowTheApp();
-  await shopAnswers({ operation: 'outfitsDetail', errors: [{ message: 'Not now' }], times: 2 });
-  await open('/outfit/detail/1001');
-  await page.getByRole('button', { name: 'Try again' }).tap();
-  await page.getByText(/Sweatshirt$/).tap();
-  await page.waitForURL('**/product/detail/**');
+journey(
+  'from an outfit, from somebody’s list and from the charts it is one step to a product, and one back',
+  async (shopper) => {
+    const { page, see, knowTheApp, open, shopAnswers, expectErrors } = shopper;
+    expectErrors(/Failed to load resource/);
+    await knowTheApp();
+    await shopAnswers({ operation: 'outfitsDetail', errors: [{ message: 'Not now' }], times: 2 });
+    await open('/outfit/detail/1001');
+    await page.getByRole('button', { name: 'Try again' }).tap();
+    await page.getByText(/Sweatshirt$/).tap();
+    await page.waitForURL('**/product/detail/**');
 
-  await open('/home/inspiration');
-  await page.getByRole('button', { name: 'Explore' }).first().tap();
-  await page.waitForURL('**/home/inspiration/detail/**');
-  await see('back-ID').waitFor();
+    await open('/home/inspiration');
+    await page.getByRole('button', { name: 'Explore' }).first().tap();
+    await page.waitForURL('**/home/inspiration/detail/**');
+    await see('back-ID').waitFor();
 
-  await open('/trending/berlin/sneakers');
-  await page.getByRole('tab', { name: 'London', exact: true }).tap();
-  await page.getByRole('button', { name: 'Clothing' }).tap();
-  await page.getByRole('button', { name: /^1\b/ }).first().tap();
-  await page.waitForURL('**/product/**');
-});
+    await open('/trending/berlin/sneakers');
+    await page.getByRole('tab', { name: 'London', exact: true }).tap();
+    await page.getByRole('button', { name: 'Clothing' }).tap();
+    const place = page.getByRole('button', { name: /^9\b/ }).first();
+    await place.tap();
+    await page.waitForURL('**/product/**');
+    await page.goBack();
+    await page.waitForURL('**/trending/**');
+    const { y = 0 } = (await place.boundingBox()) ?? {};
+    if (y > 700) throw new Error('The charts begin at their top again');
+  },
+);

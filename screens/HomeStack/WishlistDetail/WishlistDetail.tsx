@@ -8,18 +8,7 @@ import {
   useUserWishlist,
 } from 'core-hooks';
 import { spacing } from 'core-theme';
-import {
-  Box,
-  Center,
-  InfoPanelError,
-  KeepPlace,
-  ProductCard,
-  Row,
-  Screen,
-  Skeleton,
-  StatusBar,
-  WishlistManager,
-} from 'core-ui';
+import { Box, Center, InfoPanelError, ProductCard, Row, Screen, Skeleton, StatusBar, WishlistManager } from 'core-ui';
 import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -99,23 +88,21 @@ export function WishlistDetail() {
         <Hero scrollY={scrollY} size={width} picture={customerList?.picture} />
         <Hero.Surface scrollY={scrollY} way={way} />
       </Box>
-      <KeepPlace>
-        <AnimatedList
-          data={products}
-          extraData={ids}
-          numColumns={2}
-          keyExtractor={({ id }, index) => id ?? String(index)}
-          renderItem={({ item, index }) => <Item index={index} wishlistIds={ids} card={item} />}
-          ListHeaderComponent={<Hero.Title name={customerList?.name} text={customerList?.text} />}
-          ListEmptyComponent={query.isLoading ? Cards : <InfoPanelError type="empty-wishlist" hideLogo />}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          onEndReached={loadNextPage}
-          onEndReachedThreshold={0.9}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingTop: width - HERO_TITLE_HEIGHT, paddingBottom: spacing.s48 }}
-        />
-      </KeepPlace>
+      <AnimatedList
+        data={products}
+        extraData={ids}
+        numColumns={2}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        renderItem={({ item, index }) => <Item index={index} wishlistIds={ids} card={item} />}
+        ListHeaderComponent={<Hero.Title name={customerList?.name} text={customerList?.text} />}
+        ListEmptyComponent={query.isLoading ? Cards : <InfoPanelError type="empty-wishlist" hideLogo />}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        onEndReached={loadNextPage}
+        onEndReachedThreshold={0.9}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingTop: width - HERO_TITLE_HEIGHT, paddingBottom: spacing.s48 }}
+      />
       <Header scrollY={scrollY} way={way} title={customerList?.name} />
     </Box>
   );

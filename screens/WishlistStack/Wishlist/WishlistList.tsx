@@ -1,7 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { CustomerListDataFragment } from 'core-api';
 import { spacing } from 'core-theme';
-import { KeepPlace } from 'core-ui';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
 
@@ -16,18 +15,16 @@ export function WishlistList({ data }: { data: CustomerListDataFragment[] }) {
   };
   useScrollToTop(list);
   return (
-    <KeepPlace>
-      <FlatList
-        ref={list}
-        data={data}
-        keyExtractor={({ id }, index) => id ?? String(index)}
-        renderItem={({ item }) => <WishlistListItem list={item} rows={rows} resetAll={resetAll} />}
-        onScroll={resetAll}
-        scrollEventThrottle={16}
-        alwaysBounceVertical={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: spacing.s84 }}
-      />
-    </KeepPlace>
+    <FlatList
+      ref={list}
+      data={data}
+      keyExtractor={({ id }, index) => id ?? String(index)}
+      renderItem={({ item }) => <WishlistListItem list={item} rows={rows} resetAll={resetAll} />}
+      onScroll={resetAll}
+      scrollEventThrottle={16}
+      alwaysBounceVertical={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: spacing.s84 }}
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ProductListItemDataFragment } from 'core-api';
 import { spacing } from 'core-theme';
-import { Box, Center, Divider, InfoPanelError, KeepPlace, Row, Skeleton } from 'core-ui';
+import { Box, Center, Divider, InfoPanelError, Row, Skeleton } from 'core-ui';
 
 import { WishlistListDetailListItem } from './WishlistListDetailListItem';
 
@@ -38,26 +38,24 @@ const WishlistListDetailListEmpty = () => (
 
 export const WishlistListDetailList = ({ data, customerListId, fetchNextPage, hasNextPage }: Props) => (
   <Box flex={1} minH={140}>
-    <KeepPlace>
-      <FlashList
-        data={hasNextPage ? [...data, ...WAITING] : data}
-        keyExtractor={({ id }, index) => id ?? String(index)}
-        getItemType={(item) => ('isWaiting' in item ? 'skeleton' : 'product')}
-        renderItem={({ item }) =>
-          'isWaiting' in item ? (
-            <WishlistListDetailListSkeleton />
-          ) : (
-            <WishlistListDetailListItem product={item} customerListId={customerListId} />
-          )
-        }
-        ListEmptyComponent={WishlistListDetailListEmpty}
-        onEndReached={hasNextPage ? fetchNextPage : undefined}
-        onEndReachedThreshold={0.5}
-        alwaysBounceVertical={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: spacing.s84 }}
-      />
-    </KeepPlace>
+    <FlashList
+      data={hasNextPage ? [...data, ...WAITING] : data}
+      keyExtractor={({ id }, index) => id ?? String(index)}
+      getItemType={(item) => ('isWaiting' in item ? 'skeleton' : 'product')}
+      renderItem={({ item }) =>
+        'isWaiting' in item ? (
+          <WishlistListDetailListSkeleton />
+        ) : (
+          <WishlistListDetailListItem product={item} customerListId={customerListId} />
+        )
+      }
+      ListEmptyComponent={WishlistListDetailListEmpty}
+      onEndReached={hasNextPage ? fetchNextPage : undefined}
+      onEndReachedThreshold={0.5}
+      alwaysBounceVertical={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: spacing.s84 }}
+    />
   </Box>
 );
 

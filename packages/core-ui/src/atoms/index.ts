@@ -51,7 +51,6 @@ export { If } from './If';
 export { Image, type ImageProps } from './Image';
 export { Indicator, type TabFrame } from './Indicator';
 export { InfoLabel } from './InfoLabel';
-export { KeepPlace } from './KeepPlace';
 export { KeyboardAvoiding } from './KeyboardAvoiding';
 export { Later, NextFrame } from './Later';
 export { LottieBox } from './LottieBox';

@@ -1,19 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useBottomTabHeight, useNextPage, useRefreshByUser, useTranslation } from 'core-hooks';
 import { Device, duration, spacing } from 'core-theme';
-import {
-  ABox,
-  Box,
-  Center,
-  CustomersOnly,
-  Divider,
-  InfoPanelError,
-  KeepPlace,
-  LazySkeleton,
-  RefreshControl,
-  Text,
-} from 'core-ui';
-import { useState } from 'react';
+import { ABox, Box, Center, CustomersOnly, Divider, InfoPanelError, LazySkeleton, RefreshControl, Text } from 'core-ui';
 import { useWindowDimensions } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 
@@ -60,7 +48,6 @@ function Orders() {
   const loadNextPage = useNextPage(query);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   const { height } = useBottomTabHeight();
-  const [contentHeight, setContentHeight] = useState(0);
 
   if (error) {
     return (
@@ -73,26 +60,21 @@ function Orders() {
     <>
       {!isPending && (
         <ABox flex={1} entering={FadeIn.duration(duration.d600)}>
-          <KeepPlace>
-            <FlashList
-              data={hasNextPage ? [...data, ...WAITING] : data}
-              renderItem={renderRow}
-              keyExtractor={getKey}
-              getItemType={({ type }) => type}
-              stickyHeaderIndices={stickyHeaderIndices}
-              // Behind another screen rows have no height: the heading that sticks is chosen again once they do.
-              extraData={contentHeight}
-              onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}
-              ItemSeparatorComponent={Divider}
-              ListEmptyComponent={SectionEmpty}
-              onEndReached={loadNextPage}
-              onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
-              refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
-              scrollEventThrottle={16}
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={{ paddingBottom: spacing.s100 }}
-            />
-          </KeepPlace>
+          <FlashList
+            data={hasNextPage ? [...data, ...WAITING] : data}
+            renderItem={renderRow}
+            keyExtractor={getKey}
+            getItemType={({ type }) => type}
+            stickyHeaderIndices={stickyHeaderIndices}
+            ItemSeparatorComponent={Divider}
+            ListEmptyComponent={SectionEmpty}
+            onEndReached={loadNextPage}
+            onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
+            refreshControl={<RefreshControl refreshing={isRefetchingByUser} onRefresh={refetchByUser} />}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ paddingBottom: spacing.s100 }}
+          />
         </ABox>
       )}
       <LazySkeleton isLoading={isPending}>

@@ -1,7 +1,6 @@
 import { useSearchBarVisibility } from 'core-hooks';
 
 import { Box } from '../../atoms/Box';
-import { KeepPlace } from '../../atoms/KeepPlace';
 import { AlphabetList, type AlphabetListOptions } from './AlphabetList';
 import { AlphabetSearch } from './AlphabetSearch';
 import { AlphabetFlashListProvider, type Geometry } from './geometry';
@@ -21,7 +20,7 @@ export type AlphabetListProps<Item extends Named = Named> = ListProps<Item> & Pa
 function List<Item extends Named>({ data, isSearchAnimated, onDismiss, ...props }: ListProps<Item>) {
   const { sections, characters, search, setSearch } = useCreateSections({ data });
   const { onScroll, isSearchBarVisible, isScrolling } = useSearchBarVisibility();
-  const list = (
+  return (
     // The search bar slides out at the top and must not cover what stands above the list.
     <Box flex={1} overflow="hidden">
       <AlphabetSearch
@@ -43,8 +42,6 @@ function List<Item extends Named>({ data, isSearchAnimated, onDismiss, ...props 
       </Box>
     </Box>
   );
-  // A sheet stands outside all screens, and closes when one covers its own.
-  return props.isBottomSheet ? list : <KeepPlace>{list}</KeepPlace>;
 }
 
 /** A long list under its letters, with a search and a rail of letters to jump along. */

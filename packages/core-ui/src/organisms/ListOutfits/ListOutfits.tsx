@@ -9,7 +9,6 @@ import {
 import { Device, spacing } from 'core-theme';
 import type { ComponentProps } from 'react';
 
-import { KeepPlace } from '../../atoms/KeepPlace';
 import { InfoPanelError } from '../../molecules/InfoPanelError';
 import { ListProducts } from '../ListProducts';
 import { OutfitCard, OutfitSkeleton, OutfitsLoading } from './OutfitCard';
@@ -60,23 +59,21 @@ export function ListOutfits({ data, isLoading, hasNextPage, onEndReached }: Prop
   const scrollHandlers = useBottomTabVisibility();
   const prefetchOnView = usePrefetchOnView();
   return (
-    <KeepPlace>
-      <FlashList
-        data={hasNextPage ? [...data, SKELETON] : data}
-        renderItem={renderRow}
-        keyExtractor={getId}
-        getItemType={getType}
-        ListEmptyComponent={isLoading ? null : <InfoPanelError type="empty-listing" hideLogo />}
-        onEndReached={onEndReached}
-        onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
-        viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={prefetchOnView}
-        contentContainerStyle={{ paddingBottom: height + spacing.s48 }}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        {...scrollHandlers}
-      />
-    </KeepPlace>
+    <FlashList
+      data={hasNextPage ? [...data, SKELETON] : data}
+      renderItem={renderRow}
+      keyExtractor={getId}
+      getItemType={getType}
+      ListEmptyComponent={isLoading ? null : <InfoPanelError type="empty-listing" hideLogo />}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
+      viewabilityConfig={viewabilityConfig}
+      onViewableItemsChanged={prefetchOnView}
+      contentContainerStyle={{ paddingBottom: height + spacing.s48 }}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      {...scrollHandlers}
+    />
   );
 }
 

@@ -4,7 +4,6 @@ import { Device, spacing } from 'core-theme';
 import { compositionKey, Logger } from 'core-utils';
 import type { ReactElement } from 'react';
 
-import { KeepPlace } from '../../atoms/KeepPlace';
 import { FilterBar } from '../../molecules/FilterBar';
 import { InfoPanelError } from '../../molecules/InfoPanelError';
 import { Campaign } from './Campaign';
@@ -56,26 +55,24 @@ export function ListProducts({ data, onEndReached, ListHeaderComponent, isLoadin
   }
 
   return (
-    <KeepPlace>
-      <FlashList
-        data={data}
-        extraData={wishlistIds}
-        renderItem={renderRow}
-        keyExtractor={getKey}
-        getItemType={getType}
-        ListHeaderComponent={ListHeaderComponent}
-        ListEmptyComponent={isLoading ? null : <InfoPanelError type="empty-listing" hideLogo />}
-        onEndReached={onEndReached}
-        onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
-        contentContainerStyle={{ paddingTop: spacing.s24, paddingBottom: height + spacing.s48 }}
-        nestedScrollEnabled={nestedScrollEnabled}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        removeClippedSubviews={false}
-        overrideProps={FIRST_DRAWING}
-        {...scrollHandlers}
-      />
-    </KeepPlace>
+    <FlashList
+      data={data}
+      extraData={wishlistIds}
+      renderItem={renderRow}
+      keyExtractor={getKey}
+      getItemType={getType}
+      ListHeaderComponent={ListHeaderComponent}
+      ListEmptyComponent={isLoading ? null : <InfoPanelError type="empty-listing" hideLogo />}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={Device.isApple ? 0.9 : 0.5}
+      contentContainerStyle={{ paddingTop: spacing.s24, paddingBottom: height + spacing.s48 }}
+      nestedScrollEnabled={nestedScrollEnabled}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      removeClippedSubviews={false}
+      overrideProps={FIRST_DRAWING}
+      {...scrollHandlers}
+    />
   );
 }
 
