@@ -33,8 +33,10 @@ interface Filters {
   sortBy: SortOrder | null;
   isMyBrandsActive: boolean;
   isMySizesActive: boolean;
-  /** What the switches of saved brands and sizes have put in, so that they take out just that. */
+  /** What the switches of saved brands and sizes stand for. */
   savedValues: FiltersMap;
+  /** What they have put in themselves, so that they take out just that. */
+  addedValues: FiltersMap;
   /** The listing that a link has brought these filters for, until it shows. */
   awaitedBy: string | null;
 }
@@ -57,6 +59,7 @@ const createFilters = (): Filters => ({
   isMyBrandsActive: false,
   isMySizesActive: false,
   savedValues: new Map(),
+  addedValues: new Map(),
   awaitedBy: null,
 });
 
@@ -98,9 +101,9 @@ const SWITCHES: Partial<Record<string, SwitchFlag>> = {
   [STATIC_FILTERS_KEYS.size]: 'isMySizesActive',
 };
 
-/** A switch whose values were all taken back one by one is off. */
+/** A switch is off once none of its values is left, whoever has put them in. */
 function removeValues(slice: Filters, filterKey: string, isRemoved: (value: FilterValue) => boolean) {
-  const { filtersMap, savedValues } = slice;
+  const { filtersMap, savedValues, addedValues } = slice;
   const values = filtersMap.get(filterKey)?.values ?? [];
   const rest = values.filter((value) => !isRemoved(value));
   if (rest.length === values.length) return;
@@ -109,9 +112,10 @@ function removeValues(slice: Filters, filterKey: string, isRemoved: (value: Filt
 
   const flag = SWITCHES[filterKey];
   const saved = savedValues.get(filterKey)?.values ?? [];
-  if (!flag || (rest.length > 0 && (saved.length === 0 || rest.some((value) => saved.some(isSame(value)))))) return;
+  if (!flag || rest.some((value) => saved.some(isSame(value)))) return;
   slice[flag] = false;
   savedValues.delete(filterKey);
+  addedValues.delete(filterKey);
 }
 
 interface AddedFilters {
@@ -185,11 +189,12 @@ const switchOn =
   (flag: SwitchFlag) =>
   (dispatch: FiltersDispatch, { filterKey, filters }: AddedFilters) =>
     dispatch((slice) => {
-      const former = slice.savedValues.get(filterKey)?.values ?? [];
+      const former = slice.addedValues.get(filterKey)?.values ?? [];
       removeValues(slice, filterKey, (value) => former.some(isSame(value)));
       const ticked = slice.filtersMap.get(filterKey)?.values ?? [];
       const values = filters.filter((filter) => !ticked.some(isSame(filter)));
-      slice.savedValues.set(filterKey, { type: filterKey, values });
+      slice.savedValues.set(filterKey, { type: filterKey, values: [...filters] });
+      slice.addedValues.set(filterKey, { type: filterKey, values });
       addValues(slice, filterKey, values);
       slice[flag] = true;
     });
@@ -198,9 +203,10 @@ const switchOn =
 const switchOff = (flag: SwitchFlag, filterKey: string) => (dispatch: FiltersDispatch) =>
   dispatch((slice) => {
     slice[flag] = false;
-    const saved = slice.savedValues.get(filterKey)?.values ?? [];
-    removeValues(slice, filterKey, (value) => saved.some(isSame(value)));
+    const added = slice.addedValues.get(filterKey)?.values ?? [];
+    removeValues(slice, filterKey, (value) => added.some(isSame(value)));
     slice.savedValues.delete(filterKey);
+    slice.addedValues.delete(filterKey);
   });
 
 export const setMyBrandsActive = switchOn('isMyBrandsActive');

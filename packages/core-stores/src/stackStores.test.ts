@@ -94,6 +94,11 @@ describe('filters', () => {
     expect(isOn()).toBe(true);
     removeFilter(home, { filterKey: 'manufacturer', filterValue: 'b' });
     expect(isOn()).toBe(false);
+
+    save('old');
+    removeFilter(home, { filterKey: 'manufacturer', filterValue: 'old' });
+    expect(isOn()).toBe(false);
+    expect(values('manufacturer')).toEqual(['c']);
   });
 
   it('are those of the link alone when a link opens a listing', () => {
