@@ -1,6 +1,6 @@
 import { getLocales, type Locale } from 'expo-localization';
 
-import { joinPhoneNumber } from '../../molecules/PhoneInput';
+import { joinPhoneNumber, withoutDialCode } from '../../molecules/PhoneInput';
 import { createDefaultValues } from './createDefaultValues';
 import { createFieldsFromWidgets } from './createFieldsFromWidgets';
 import { createRules } from './createRules';
@@ -121,9 +121,23 @@ it('applies only rules that have a message and make sense', () => {
 it.each([
   ['+420', '601 234 567', '+420601 234 567'],
   ['+420', '+421901234567', '+421901234567'],
+  ['+420', '00421901234567', '+421901234567'],
   ['+420', null, ''],
   ['+420', ' ', ''],
   [undefined, '601234567', ''],
 ])('joins %s and %s to "%s"', (dialCode, number, whole) => {
   expect(joinPhoneNumber(dialCode, number)).toBe(whole);
+});
+
+it.each([
+  ['+353', '+353 85 123 4567', '85 123 4567'],
+  ['+353', ' 00353 85 123 4567', '85 123 4567'],
+  ['+353', '353 85 123 4567', '85 123 4567'],
+  ['+353', '\u202d+353 85 123 4567\u202c', '85 123 4567'],
+  ['+353', '00420 601 234 567', '00420 601 234 567'],
+  // The town of Eger, Hungary.
+  ['+36', '36 123 456', '36 123 456'],
+  ['', '601 234 567', '601 234 567'],
+])('takes %s off "%s"', (dialCode, number, rest) => {
+  expect(withoutDialCode(number, dialCode)).toBe(rest);
 });
