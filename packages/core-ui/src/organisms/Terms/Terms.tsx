@@ -21,11 +21,18 @@ interface Props extends Pick<TermProps, 'inverted' | 'onPressCheck'> {
  * to agree to, only to read.
  */
 export function Terms({ event, terms, onLoad, ...look }: Props) {
-  // Another wording is another consent: nobody agrees to an old one.
   const query = useConsentsQuery(
     gqlClient,
     { event },
-    { select: getConsents, gcTime: 0, staleTime: 0, onSuccess: (answer) => onLoad?.(getConsents(answer)) },
+    {
+      select: getConsents,
+      // Another wording is another consent: nobody agrees to an old one.
+      gcTime: 0,
+      staleTime: 0,
+      // But what stands there is what the shopper has ticked, also after a moment without a network.
+      refetchOnReconnect: ({ state }) => !state.data,
+      onSuccess: (answer) => onLoad?.(getConsents(answer)),
+    },
   );
   if (query.data?.length === 0) return null;
   return (
