@@ -119,9 +119,16 @@ journey('brands and sizes that are saved filter a listing, as the profile knows 
 });
 
 journey('an account is deleted from the profile once the shop agrees', async (shopper) => {
-  const { page, see, shopAnswers, expectErrors } = shopper;
+  const { page, see, open, shopAnswers, expectErrors } = shopper;
   expectErrors(/Failed to load resource/);
-  await enterAs(shopper, 'alex@example.com', '/profile');
+  await enterAs(shopper, 'alex@example.com', '/product/detail/112011');
+  await see('add-to-cart-ID').waitFor();
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.postData() ?? ''));
+  const count = () => asked.filter((body) => body.includes('112011')).length;
+  await open('/');
+  await page.waitForRequest((request) => Boolean(request.postData()?.includes('112011')));
+  await see('tab-profile-ID').tap();
   const remove = async () => {
     await page.getByText('Account deletion').first().tap();
     await page.getByRole('button', { name: 'Delete' }).tap();
@@ -131,6 +138,9 @@ journey('an account is deleted from the profile once the shop agrees', async (sh
   await page.getByText('Not yet').first().waitFor();
   await page.getByText('Alex Novak').waitFor();
   await shopAnswers({ operation: 'removeAccount', lost: true, times: 1 });
+  const before = count();
   await remove();
   await see('sign-in-ID').waitFor();
+  await page.waitForTimeout(500);
+  if (count() > before) throw new Error('What the customer had viewed was asked for after the deletion');
 });

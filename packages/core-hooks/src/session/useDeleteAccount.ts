@@ -2,6 +2,7 @@ import { gqlClient, isUnauthenticatedError, showError, useCustomerQuery, useRemo
 import { deleteRecordsOf, useUserStore } from 'core-stores';
 
 import { useSendOnce } from '../data/useSendOnce';
+import { closePages } from './openPages';
 import { useLogoutUser } from './useLogoutUser';
 
 /** An answer to somebody whom the shop no longer knows signs them out. */
@@ -23,6 +24,10 @@ export function useDeleteAccount() {
 
   const deleteAccount = async () => {
     const { customerId } = useUserStore.getState();
+    // The shop's answer ends the session. Pages that stay open for longer would ask for what the customer had in them.
+    const stopWatching = useUserStore.subscribe(({ endedSessions }, previous) => {
+      if (endedSessions !== previous.endedSessions) closePages();
+    });
     try {
       await sendOnce(
         async () => {
@@ -36,6 +41,8 @@ export function useDeleteAccount() {
     } catch (error) {
       showError(error);
       return;
+    } finally {
+      stopWatching();
     }
     if (customerId) deleteRecordsOf(customerId);
     await logoutUser();
