@@ -13,13 +13,15 @@ export interface OrderToPay {
 interface SentOrder extends Owner {
   /** It is paid at the door, so it waits for no payment. */
   isCash: boolean;
+  /** Milliseconds since the epoch. */
+  sentAt: number;
 }
 
 interface WaitingOrder extends Owner {
   access: OrderToPay;
   /** Milliseconds since the epoch. */
   placedAt: number;
-  /** A payment was sent to the shop, and the shop hasn't been heard of since. Missing in records of earlier versions. */
+  /** A payment was sent to the shop, and its answer hasn't come. Missing in records of earlier versions. */
   isBeingPaid?: boolean;
   /** The payment whose shopper was sent to the wallet's website: a way back that names another one is somebody else's. */
   walletPaymentId?: string | null;
@@ -31,7 +33,7 @@ type Progress = Partial<Pick<WaitingOrder, 'isBeingPaid' | 'walletPaymentId' | '
 
 /** How far the last order is that was placed on this phone, whoever has placed it. */
 export interface WaitingOrderState {
-  /** It was sent, and no answer has come yet: nobody knows whether it exists. Another one may wait for its payment. */
+  /** It was sent without an answer: nobody knows whether it exists. Another one may wait for its payment. */
   sent: SentOrder | null;
   /** It waits for its payment. */
   order: WaitingOrder | null;
@@ -54,7 +56,7 @@ export const waitingOrderSlice: Slice<WaitingOrderState> = (set) => ({
   order: null,
   send: (isCash) =>
     set((state) => {
-      state.sent = { ...getCurrentOwner(), isCash };
+      state.sent = { ...getCurrentOwner(), isCash, sentAt: Date.now() };
     }),
   receive: (access) =>
     set((state) => {
@@ -92,7 +94,7 @@ export const useWaitingOrderStore = createPersistedStore(waitingOrderSlice, {
   version: 1,
   storage: createWaitingOrderStorage<WaitingOrderState>(),
   examples: {
-    sent: { ...nobody, isCash: false },
+    sent: { ...nobody, isCash: false, sentAt: 0 },
     order: { ...nobody, access: { orderId: '', secureKey: '' }, placedAt: 0 },
   },
 });

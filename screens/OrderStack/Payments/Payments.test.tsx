@@ -147,7 +147,7 @@ it.each([
     'is cancelled once it is known that it isn’t paid',
     refused,
     // The last one is for the page that has just closed.
-    ['completeSession', 'initSession', 'recreateFromOrder', 'initSession'],
+    ['completeSession', 'recreateFromOrder', 'initSession'],
     'Delivery',
   ],
 ])('an order that is given up while it is being paid %s', async (_, outcome, requests, end) => {

@@ -42,6 +42,14 @@ it.each([
   expect(sent).toEqual(requests);
 });
 
+it('a payment that the shop was still at work on isn’t followed by another one', async () => {
+  const access = order({ completeSession: [lost, paid], initSession: [wallet, paid] });
+  await tell(completePayment(access, card));
+  await askForSession(access);
+  expect(await tell(completePayment(access, card))).toBe('undefined');
+  expect(sent).toEqual(['completeSession', 'initSession', 'initSession']);
+});
+
 it('whoever asks about an order or gives it up waits for the payment that is under way', async () => {
   let arrive = (_: unknown) => {};
   const answer = new Promise((resolve) => {

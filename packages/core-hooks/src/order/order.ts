@@ -17,11 +17,12 @@ import {
   useCreateOrderMutation,
   useInitSessionMutation,
   useRecreateFromOrderMutation,
+  useUpdateProductQuantityMutation,
 } from 'core-api';
 import { getSentOrder, type OrderToPay, useWaitingOrderStore } from 'core-stores';
 import { Dropped } from 'core-utils';
 
-import { inCartQueue } from '../data/cartEdits';
+import { type CartAnswer, cartEdits, inCartQueue, readCartAnswer } from '../data/cartEdits';
 
 /**
  * The life of an order, and all that is sent about it:
@@ -79,13 +80,24 @@ export interface PlacedOrder {
   access?: OrderToPay;
 }
 
+/** For so long the shop may be at work on an order, although the connection has broken or a gateway has given up. */
+const STILL_AT_WORK = 2 * 60_000;
+
+/** Whether the shopper has taken the last product out of the cart since then. */
+const hasEmptiedCart = (since: number) =>
+  queryClient
+    .getMutationCache()
+    .findAll({ mutationKey: useUpdateProductQuantityMutation.getKey(), status: 'success' })
+    .some(({ state }) => state.submittedAt > since && !countPieces(readCartAnswer(state.data as CartAnswer).cart));
+
 /** The cart tells what became of an order that was sent without an answer: the shop has emptied it, or ordered nothing. */
 async function findSentOrder(): Promise<PlacedOrder | undefined> {
   const sent = getSentOrder();
   if (!sent) return undefined;
-  const isOrdered = (await countCart()) === 0;
-  record().receive();
-  return isOrdered ? { isCash: sent.isCash } : undefined;
+  await cartEdits.waitForAll();
+  const isEmpty = (await countCart()) === 0;
+  if (isEmpty || Date.now() - sent.sentAt > STILL_AT_WORK) record().receive();
+  return isEmpty && !hasEmptiedCart(sent.sentAt) ? { isCash: sent.isCash } : undefined;
 }
 
 export const findLostOrder = () => takeTurn(findSentOrder);
@@ -106,13 +118,15 @@ export const placeOrder = () =>
   takeTurn(async () => {
     const former = await findSentOrder();
     if (former) return former;
+    const isFirst = !getSentOrder();
     const isCash = queryClient.getQueryData<CartQuery>(useCartQuery.getKey())?.cart?.selectedPayment?.type === 'CoD';
     record().send(isCash);
     try {
       return await createOrder(isCash);
     } catch (error) {
-      // After a refusal there is nothing to find. Without an answer the shop is asked now, or once it can be.
-      if (isGraphQLErrorResponse(error) && !isAnswerLost(error)) record().receive();
+      // After a refusal there is nothing to find, except an earlier attempt. Without an answer the shop is asked now, or
+      // once it can be.
+      if (isFirst && isGraphQLErrorResponse(error) && !isAnswerLost(error)) record().receive();
       const found = await findSentOrder().catch(() => undefined);
       if (found) return found;
       throw error;
@@ -127,22 +141,16 @@ export const isPaid = (session: PaymentSession | null | undefined) =>
 
 async function initSession({ orderId, secureKey, deeplink, webviewLink }: OrderToPay) {
   const variables = { orderId, returnUrl: webviewLink, secureToken: secureKey };
-  const turn = lastTurn;
   const session = (await useInitSessionMutation.fetcher(gqlClient, variables)()).PaymentOps?.initSession;
   // Such a status opens no payment (not in the app, that is: the shop's own page has no session here), now or later.
-  const isRefused = isPaymentStatus(session) && !session.success && typeof deeplink === 'string';
-  if (isRefused) record().forget(orderId);
-  // An answer that a payment has overtaken says nothing about it.
-  else if (session && !isPaid(session) && turn === lastTurn) record().note(orderId, { isBeingPaid: false });
+  if (isPaymentStatus(session) && !session.success && typeof deeplink === 'string') record().forget(orderId);
   return session;
 }
 
 /** Begins a new payment. Fails when the shop can't be asked, or lets nobody pay the order any more. */
-export async function askForSession(order: OrderToPay) {
+export const askForSession = (order: OrderToPay) =>
   // What is under way may pay or cancel it. Nothing waits for this question, which changes nothing.
-  await lastTurn;
-  return initSession(order);
-}
+  lastTurn.then(withinVisit(() => initSession(order)));
 
 /** After something else has failed, which is what the shopper hears of unless the order is paid all the same. */
 export const isKnownAsPaid = (order: OrderToPay) => askForSession(order).then(isPaid, () => false);
@@ -150,13 +158,14 @@ export const isKnownAsPaid = (order: OrderToPay) => askForSession(order).then(is
 /** In this run of the app. The shop itself may need a moment until it says so. */
 const paidOrders = new Set<string>();
 
-/** Of an order whose last payment the phone knows to have failed it is clear. About all others the shop is asked. */
-async function isPaidMeanwhile(access: OrderToPay) {
-  if (paidOrders.has(access.orderId)) return true;
+/** The phone can't say that all payments of the order have failed. */
+function mayBePaid({ orderId }: OrderToPay) {
   const { order } = record();
-  const isUnpaid = order?.access.orderId === access.orderId && !order.isBeingPaid;
-  return !isUnpaid && isPaid(await initSession(access));
+  return order?.access.orderId !== orderId || Boolean(order.isBeingPaid);
 }
+
+const isPaidMeanwhile = async (order: OrderToPay) =>
+  paidOrders.has(order.orderId) || (mayBePaid(order) && isPaid(await initSession(order)));
 
 interface Outcome {
   paymentId: string | null | undefined;
@@ -174,12 +183,15 @@ export const completePayment = (order: OrderToPay, { paymentId, token = null, ad
   takeTurn(async () => {
     if (!paymentId || !(token || additionalData)) throw new Error('Payment error - missing required data or paymentId');
     if (await isPaidMeanwhile(order)) return undefined;
+    const hasLostPayment = mayBePaid(order);
     record().note(order.orderId, { isBeingPaid: true });
     const send = useCompleteSessionMutation.fetcher(gqlClient, { additionalData, paymentId, token });
     const answer = (await send()).PaymentOps?.completeSession;
+    // What the shop says of this payment proves nothing about an earlier one whose answer got lost.
+    if (isPaymentAction(answer) || (answer && !answer.success))
+      record().note(order.orderId, { isBeingPaid: hasLostPayment });
     if (isPaymentAction(answer)) {
       if (!answer.actionData) throw new Error('Payment error - missing action data');
-      record().note(order.orderId, { isBeingPaid: false });
       return answer.actionData;
     }
     if (!isPaymentStatus(answer)) throw new Error('Payment error - not supported method');
