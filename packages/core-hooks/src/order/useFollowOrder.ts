@@ -2,20 +2,31 @@ import { type CartQuery, queryClient, useCartQuery, useInfiniteOrdersListingQuer
 import { AlertVariant, forgetContactDraft, useAlertsStore, useUserStore } from 'core-stores';
 import { i18n, type TextKey } from 'locales';
 
+import { useAlert } from '../general/useAlert';
 import { useStackCart } from '../navigation/useStackCart';
 import { useStackProfile } from '../navigation/useStackProfile';
 import type { PlacedOrder } from './order';
 
 const isCustomer = () => useUserStore.getState().authState === 'authenticated';
 
-export function tellOfOrder(variant: AlertVariant, state?: TextKey) {
-  const order = i18n.t('general.yourOrder');
-  useAlertsStore.getState().setAlert({
-    message: state ? `${order}: ${i18n.t(state)}` : order,
-    // Guests have no list of their orders: only the shop can look for it.
-    subMessage: i18n.t(isCustomer() ? 'general.myOrders' : 'general.contactUs'),
-    variant,
-  });
+/**
+ * Tells of an order that the app can't open. Customers have it in their list. Guests have nothing but these words, so they
+ * stay until they are read.
+ */
+export function useTellOfOrder() {
+  const openAlert = useAlert();
+  const { goAccount } = useStackProfile();
+  return (variant: AlertVariant, state: TextKey) => {
+    const title = i18n.t('general.yourOrder');
+    const message = i18n.t(state);
+    if (isCustomer()) {
+      const subMessage = i18n.t('general.myOrders');
+      useAlertsStore.getState().setAlert({ message: `${title}: ${message}`, subMessage, variant });
+    } else {
+      const buttons = [{ text: i18n.t('general.close') }, { text: i18n.t('general.contactUs'), onPress: goAccount }];
+      openAlert({ title, message, buttons });
+    }
+  };
 }
 
 /** The shop took the cart for an order, so whoever shows or orders it has to learn that it is gone. */
@@ -33,13 +44,14 @@ async function emptyCart() {
 export function useFollowOrder() {
   const { goMyCart, goPayments, goThankYou } = useStackCart();
   const { goOrdersList } = useStackProfile();
+  const tellOfOrder = useTellOfOrder();
 
   return ({ isCash, access }: PlacedOrder) => {
     if (!access) {
-      if (isCash) tellOfOrder(AlertVariant.SUCCESS);
-      else tellOfOrder(AlertVariant.WARNING, 'screen.payments.title');
       if (isCustomer()) goOrdersList();
       else goMyCart();
+      if (isCash) tellOfOrder(AlertVariant.SUCCESS, 'screens.thankYou.title');
+      else tellOfOrder(AlertVariant.WARNING, 'screen.payments.title');
     } else if (isCash) goThankYou({ orderId: access.orderId, secureKey: access.secureKey });
     else goPayments({ ...access, isNew: true });
     return emptyCart();

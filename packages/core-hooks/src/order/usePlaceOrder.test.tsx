@@ -1,10 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type CartQuery, gqlClient, QueryClient, queryClient, useCartQuery } from 'core-api';
+import {
+  type CartQuery,
+  gqlClient,
+  QueryClient,
+  queryClient,
+  useCartQuery,
+  useUpdateProductQuantityMutation,
+} from 'core-api';
 import { getSentOrder, openContactDraft, useAlertsStore, useUserStore, useWaitingOrderStore } from 'core-stores';
 import { wait } from 'core-utils';
+import { Alert } from 'react-native';
 import 'locales';
 
 import { cartEdits } from '../data/cartEdits';
+import { findLostOrder } from './order';
 import { usePlaceOrder } from './usePlaceOrder';
 
 const mockMoves: unknown[] = [];
@@ -71,12 +80,15 @@ it.each([
   ['that a gateway gave up on', [gatewayPage, refusal('EMPTY_CART')]],
   ['whose answer says too little', [created({ orderId: '7' })]],
 ])('an order %s is not placed again: shoppers are led to where it is', async (_, answers) => {
+  const dialog = jest.spyOn(Alert, 'alert');
   expect(await place('Adyen', ...answers)).toEqual({ moves: ['cart'], cart: null });
-  const [alert] = useAlertsStore.getState().alerts;
-  expect(alert).toMatchObject({ message: 'Your order: Waiting for payment', subMessage: 'Contact us' });
+  // Guests have no list in which they could find it later.
+  expect(dialog.mock.calls.map((call) => call.slice(0, 2))).toEqual([['Your order', 'Waiting for payment']]);
   useUserStore.setState({ authState: 'authenticated' });
   mockMoves.length = 0;
   expect((await place('Adyen', lost, { cart: { items: [] } })).moves).toEqual(['orders']);
+  const [alert] = useAlertsStore.getState().alerts;
+  expect(alert).toMatchObject({ message: 'Your order: Waiting for payment', subMessage: 'My orders' });
 });
 
 it.each([
@@ -99,6 +111,23 @@ it.each([
   await place('CoD', cart, created(order));
   expect(sent).toEqual(requests);
   expect(mockMoves).toHaveLength(cart === lost ? 0 : 1);
+});
+
+it('an order that the shop was still at work on is found by the next attempt', async () => {
+  await place('CoD', lost, { cart: fullCart });
+  expect(mockMoves).toEqual([]);
+  await place('CoD', { cart: fullCart }, refusal('EMPTY_CART'), refusal('EMPTY_CART'));
+  expect(mockMoves).toEqual(['cart']);
+});
+
+it('a cart that the shopper has emptied after a failed attempt isn’t taken for an order', async () => {
+  await place('CoD', lost, { cart: fullCart });
+  await wait(1);
+  const removal = { mutationKey: useUpdateProductQuantityMutation.getKey(), mutationFn: async () => ({ CartOps: {} }) };
+  await queryClient.getMutationCache().build(queryClient, removal).execute(undefined);
+  jest.spyOn(gqlClient, 'request').mockRejectedValue(refusal('EMPTY_CART'));
+  expect(await findLostOrder()).toBeUndefined();
+  expect(getSentOrder()).toBeUndefined();
 });
 
 it.each([

@@ -8,7 +8,7 @@ import { cartEdits } from '../data/cartEdits';
 import { navigationRefGlobal } from '../navigation/useNavigationHistory';
 import { useStackCart } from '../navigation/useStackCart';
 import { askForSession, countCart, findLostOrder, isPaid } from './order';
-import { tellOfOrder, useFollowOrder } from './useFollowOrder';
+import { useFollowOrder, useTellOfOrder } from './useFollowOrder';
 
 /** Where the shopper is, as far as it matters to an order that waits for its payment. */
 function readPlace() {
@@ -54,6 +54,7 @@ function useFindLostOrder(isLoaded: boolean) {
  */
 export function useReturnToOrder() {
   const { goPayments, goThankYou } = useStackCart();
+  const tellOfOrder = useTellOfOrder();
   const isLoaded = useAppLoaderStore.use.isLoaded();
   const lastPlace = useRef<ReturnType<typeof readPlace>>(undefined);
   useFindLostOrder(isLoaded);
