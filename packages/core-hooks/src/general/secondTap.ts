@@ -33,13 +33,13 @@ function findPlace(event?: GestureResponderEvent) {
     : { x: screenX, y: screenY };
 }
 
-function isMeant(event: GestureResponderEvent, control: string, shownAt: number, restFor: number) {
+function isMeant(event: GestureResponderEvent, control: string, readyAt: number, restFor: number) {
   const place = findPlace(event);
   if (!place) return true;
   const now = Date.now();
   const isNear = Math.abs(place.x - last.x) < REACH && Math.abs(place.y - last.y) < REACH;
-  const isSecondTap = isNear && control !== last.control && now < Math.max(last.until, shownAt + UNSEEN);
-  if (isSecondTap || now < shownAt + restFor) {
+  const isSecondTap = isNear && control !== last.control && now < Math.max(last.until, readyAt + UNSEEN);
+  if (isSecondTap || now < readyAt + restFor) {
     // A third one may follow.
     last.until = Math.max(last.until, now + UNSEEN);
     return false;
@@ -54,23 +54,26 @@ export interface MeantPress {
    * another control to the shopper, or when several are the same.
    */
   control?: string;
-  /** For what can't be taken back: how long fingers can't press it after it has come, in milliseconds. */
+  /** For what can't be taken back: how long fingers can't press it once it is ready, in milliseconds. */
   restFor?: number;
 }
 
 /** For whatever answers a press: leaves out those that nobody has meant. */
-export function useMeantPress(onPress: PressableProps['onPress'], { control, restFor = 0 }: MeantPress = {}) {
+export function useMeantPress(
+  onPress: PressableProps['onPress'],
+  { control, restFor = 0, disabled }: MeantPress & Pick<PressableProps, 'disabled'> = {},
+) {
   const id = useId();
   const name = control ?? id;
-  const shownAt = useRef(0);
+  const readyAt = useRef(0);
   // Also runs when a page that has rested beneath another one shows again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another control has just come
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another control has come, or this one can be pressed now
   useLayoutEffect(() => {
-    shownAt.current = Date.now();
-  }, [name]);
+    readyAt.current = Date.now();
+  }, [name, disabled]);
   if (!onPress) return;
   return (event: GestureResponderEvent) => {
-    if (isMeant(event, name, shownAt.current, restFor)) onPress(event);
+    if (isMeant(event, name, readyAt.current, restFor)) onPress(event);
   };
 }
 

@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import type { PlatformPressableProps } from './PlatformPressable.types';
 import { rememberOpener } from './readerWay';
 
-export const PlatformPressable = ({ control, restFor, ...props }: PlatformPressableProps) => (
-  <Pressable {...props} onPress={useMeantPress(rememberOpener(props.onPress), { control, restFor })} />
-);
+export function PlatformPressable({ control, restFor, ...props }: PlatformPressableProps) {
+  const press = useMeantPress(rememberOpener(props.onPress), { control, restFor, disabled: props.disabled });
+  return <Pressable {...props} onPress={press} />;
+}

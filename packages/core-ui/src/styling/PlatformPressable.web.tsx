@@ -14,7 +14,7 @@ function TouchRoom({ hitSlop }: { hitSlop: Insets | number }) {
 }
 
 /** In browsers React Native drops `accessibilityState`, `accessible` and `hitSlop` without a word. */
-export const PlatformPressable = ({
+export function PlatformPressable({
   accessibilityState,
   accessible,
   hitSlop,
@@ -22,18 +22,21 @@ export const PlatformPressable = ({
   control,
   restFor,
   ...props
-}: PlatformPressableProps) => (
-  <Pressable
-    tabIndex={accessible === false ? -1 : undefined}
-    {...ariaState(accessibilityState, props.accessibilityRole)}
-    {...props}
-    onPress={useMeantPress(rememberOpener(props.onPress), { control, restFor })}
-  >
-    {(state) => (
-      <>
-        {hitSlop ? <TouchRoom hitSlop={hitSlop} /> : null}
-        {typeof children === 'function' ? children(state) : children}
-      </>
-    )}
-  </Pressable>
-);
+}: PlatformPressableProps) {
+  const press = useMeantPress(rememberOpener(props.onPress), { control, restFor, disabled: props.disabled });
+  return (
+    <Pressable
+      tabIndex={accessible === false ? -1 : undefined}
+      {...ariaState(accessibilityState, props.accessibilityRole)}
+      {...props}
+      onPress={press}
+    >
+      {(state) => (
+        <>
+          {hitSlop ? <TouchRoom hitSlop={hitSlop} /> : null}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}

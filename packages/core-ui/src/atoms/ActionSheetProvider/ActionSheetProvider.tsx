@@ -34,7 +34,8 @@ function useSheets() {
       shown.current = own;
       opener.current?.showActionSheetWithOptions(own, (index) => {
         shown.current = null;
-        onChoose(index);
+        // The package opens no other sheet before it knows that this one has gone.
+        setTimeout(() => onChoose(index));
       });
       return () => {
         if (shown.current !== own) return;
