@@ -12,12 +12,22 @@ const reporter = { captureException: jest.fn(), captureMessage: jest.fn(), setCo
 setCrashReporter(reporter);
 beforeEach(() => jest.clearAllMocks());
 
-const show = (props: TermProps) =>
+const show = (...terms: TermProps[]) =>
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Form">
-          {() => <Term perex="I agree to the" link="terms" onPressCheck={onPressCheck} {...props} />}
+          {() =>
+            terms.map((props) => (
+              <Term
+                key={props.versionId ?? ''}
+                perex="I agree to the"
+                link="terms"
+                onPressCheck={onPressCheck}
+                {...props}
+              />
+            ))
+          }
         </Stack.Screen>
         <Stack.Screen name="Web">{() => null}</Stack.Screen>
       </Stack.Navigator>
@@ -35,6 +45,16 @@ it('is given by the switch or the sentence, while the link only opens the wordin
   fireEvent.press(screen.getByText('terms'));
   expect(onPressCheck).toHaveBeenCalledTimes(2);
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Web', params: { url: 'https://example.com/terms' } });
+});
+
+it('can be given right after the one above it', () => {
+  show({ versionId: 'terms-4' }, { versionId: 'news-2', perex: 'Send me', link: 'news' });
+  fireEvent.press(screen.getByText(/I agree/), { nativeEvent: { pageX: 100, pageY: 600 } });
+  fireEvent.press(screen.getByText(/Send me/), { nativeEvent: { pageX: 104, pageY: 628 } });
+  expect(onPressCheck.mock.calls).toEqual([
+    ['terms-4', true],
+    ['news-2', true],
+  ]);
 });
 
 it('opens its wording by the Enter key, too, and is not given by that', () => {

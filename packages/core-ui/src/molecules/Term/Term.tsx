@@ -61,7 +61,15 @@ export function Term({
   return (
     <Row wide align="center">
       {showCheckBox && !inverted && switchFor(testID.auth.registration.terms)}
-      <PressableOpacity flex={1} accessible={false} disabled={!showCheckBox} onPress={() => check(!isChecked)} py="s2">
+      <PressableOpacity
+        flex={1}
+        accessible={false}
+        disabled={!showCheckBox}
+        onPress={() => check(!isChecked)}
+        // One after another: the next sentence stands closer than a finger is wide.
+        control="term"
+        py="s2"
+      >
         <Text fontSize="2xs" color="textBody" m={0}>
           {before && `${before} `}
           {url ? (
