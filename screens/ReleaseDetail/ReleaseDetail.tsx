@@ -35,7 +35,7 @@ export function ReleaseDetail() {
   const { onScroll, slide } = useHidingFooter();
   const isRegistrationOpen = release?.status === 'OPEN';
   const { primaryImage, secondaryImage, gallery } = pickImagesForRaffle(release?.images);
-  const image = { releaseId, isLoading: isPending };
+  const image = { releaseId, title: release?.title, isLoading: isPending };
 
   const logStart = () =>
     Firebase.Analytics.logEvent(
@@ -69,7 +69,7 @@ export function ReleaseDetail() {
           {secondaryImage && <ProductImage uri={secondaryImage} index={1} {...image} />}
           <ProductDetail description={release?.description} />
           <ProductCode code={release?.code} />
-          {gallery.length > 2 && <ProductImages images={gallery} releaseId={releaseId} />}
+          {gallery.length > 2 && <ProductImages images={gallery} releaseId={releaseId} title={release?.title} />}
         </AScrollView>
       )}
       <Box absolute top={0} left={0} right={0}>
