@@ -8,6 +8,7 @@ import {
   useReturnToOrder,
   useSafeBackButton,
   useStoreReview,
+  waitForLook,
 } from 'core-hooks';
 import { linking } from 'core-navigation';
 import { type RouteName, Routes } from 'core-routes';
@@ -54,7 +55,10 @@ export function NavigationProvider({ children }: { children: (props: RootProps) 
         onReady();
         openHandedLinks();
       }}
-      onStateChange={onStateChange}
+      onStateChange={() => {
+        onStateChange();
+        waitForLook();
+      }}
       theme={createNavigationTheme(theme)}
     >
       <BottomSheetModalProvider>

@@ -1,5 +1,5 @@
 import { Device, duration } from 'core-theme';
-import { useId, useLayoutEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { AccessibilityInfo, type GestureResponderEvent, type PressableProps } from 'react-native';
 
 // One tap, one thing. People tap twice, above all when an answer takes its time. The second tap hits whatever has just
@@ -13,6 +13,14 @@ const UNSEEN = duration.d350;
 const REACH = 32;
 
 const last = { control: '', x: Number.NEGATIVE_INFINITY, y: 0, until: 0 };
+
+/**
+ * Nobody has seen yet what lies under the finger. Also for whatever has covered a page, as it goes: what lies below was
+ * there before, and has just come all the same.
+ */
+export const waitForLook = () => {
+  last.until = Math.max(last.until, Date.now() + UNSEEN);
+};
 
 /** VoiceOver presses the middle of a control, which looks like a finger. */
 let isVoiceOverOn = false;
@@ -41,7 +49,7 @@ function isMeant(event: GestureResponderEvent, control: string, readyAt: number,
   const isSecondTap = isNear && control !== last.control && now < Math.max(last.until, readyAt + UNSEEN);
   if (isSecondTap || now < readyAt + restFor) {
     // A third one may follow.
-    last.until = Math.max(last.until, now + UNSEEN);
+    waitForLook();
     return false;
   }
   Object.assign(last, { control, ...place, until: now + SECOND_TAP });
@@ -66,9 +74,8 @@ export function useMeantPress(
   const id = useId();
   const name = control ?? id;
   const readyAt = useRef(0);
-  // Also runs when a page that has rested beneath another one shows again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another control has come, or this one can be pressed now
-  useLayoutEffect(() => {
+  useEffect(() => {
     readyAt.current = Date.now();
   }, [name, disabled]);
   if (!onPress) return;

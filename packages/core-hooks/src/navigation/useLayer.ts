@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { waitForLook } from '../general/secondTap';
 import { useBackToClose } from './useBackToClose';
 import { useIsInFront } from './useIsInFront';
 
@@ -32,5 +33,6 @@ export function useLayer(isOpen: boolean, close: () => void) {
 
   const isShown = phase === 'shown';
   useBackToClose(isShown, close);
+  useEffect(() => (isShown ? waitForLook : undefined), [isShown]);
   return isShown;
 }
