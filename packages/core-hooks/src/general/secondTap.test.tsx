@@ -18,9 +18,8 @@ function Control({ name, ...meaning }: Props) {
 }
 
 const wait = (time: number) => jest.setSystemTime(Date.now() + time);
-/** Some 40 points apart. */
 const HERE = { pageX: 100, pageY: 700 };
-const BESIDE = { pageX: 140, pageY: 700 };
+const BESIDE = { pageX: 100, pageY: 728 };
 const tap = (name: string, place: object = HERE) => fireEvent.press(screen.getByText(name), { nativeEvent: place });
 
 beforeAll(() => jest.useFakeTimers());

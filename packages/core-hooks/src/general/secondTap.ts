@@ -9,8 +9,8 @@ import { AccessibilityInfo, type GestureResponderEvent, type PressableProps } fr
 const SECOND_TAP = duration.d750;
 /** Sooner than this, nobody has seen what has come there, however long ago the last tap was. */
 const UNSEEN = duration.d350;
-/** As far as a finger wanders between two taps, in points. */
-const REACH = 32;
+/** As far as a finger wanders between two taps, in points. The rows of a list stand further apart. */
+const REACH = 24;
 
 const last = { control: '', x: Number.NEGATIVE_INFINITY, y: 0, until: 0 };
 
