@@ -50,7 +50,7 @@ it('is given by the switch or the sentence, while the link only opens the wordin
 it('can be given right after the one above it', () => {
   show({ versionId: 'terms-4' }, { versionId: 'news-2', perex: 'Send me', link: 'news' });
   fireEvent.press(screen.getByText(/I agree/), { nativeEvent: { pageX: 100, pageY: 600 } });
-  fireEvent.press(screen.getByText(/Send me/), { nativeEvent: { pageX: 104, pageY: 628 } });
+  fireEvent.press(screen.getByText(/Send me/), { nativeEvent: { pageX: 104, pageY: 622 } });
   expect(onPressCheck.mock.calls).toEqual([
     ['terms-4', true],
     ['news-2', true],
