@@ -37,16 +37,17 @@ for (const brand of BRANDS) {
       for (const [name, address, only = brand] of WAYS) {
         if (only !== brand) continue;
         const way = name.endsWith('-ID') ? see(name) : page.getByText(name, { exact: true }).first();
-        // The browser's driver scrolls as long as the page that was left still covers the place.
+        // The browser's driver scrolls as long as the page that was left still covers the place. A finger doesn't.
         await way.tap({ trial: true });
         const place = await way.boundingBox();
-        await way.tap();
+        if (!place) throw new Error(`${name} is gone`);
+        await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
         // Whoever has no push messages is offered them with each scratch card.
         if (name.startsWith('Scratch')) await page.getByRole('button', { name: 'Not now' }).tap();
         await page.waitForURL(address);
         await page.goBack();
         await page.waitForURL('**/home');
-        if ((await way.boundingBox())?.y !== place?.y) throw new Error(`Back from ${name} the page has moved`);
+        if ((await way.boundingBox())?.y !== place.y) throw new Error(`Back from ${name} the page has moved`);
       }
       await see('tab-home-ID').tap();
       await page.waitForFunction(
