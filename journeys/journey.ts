@@ -69,7 +69,7 @@ export const knownShopper = (remembered?: Record<string, unknown>) =>
  * What a finger covers, with as much again for what still moves there, and the time that people need to see what has come.
  */
 const FINGER = 100;
-const GLANCE = 1100;
+const GLANCE = 1350;
 
 const places = new WeakMap<Page, { x: number; y: number }[]>();
 
