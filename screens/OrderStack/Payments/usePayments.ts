@@ -8,6 +8,7 @@ import {
 } from 'core-api';
 import { askForSession, isPaid, type PaymentSession, useStackCart, useUnmount } from 'core-hooks';
 import type { OrderToPay } from 'core-stores';
+import { Dropped } from 'core-utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { showPaymentError } from './showPaymentError';
@@ -74,6 +75,8 @@ export function usePayments(order: OrderToPay) {
    * Tells of a payment that has failed, once the shop has said so: one whose answer got lost on the way may have worked.
    */
   const fail = async (error: unknown, tell = () => showPaymentError(error)) => {
+    // Whoever uses the phone now has paid nothing.
+    if (error instanceof Dropped) return;
     const answer = await refetch();
     // What keeps the shop from saying it has been told.
     if (answer && !isPaid(answer)) tell();

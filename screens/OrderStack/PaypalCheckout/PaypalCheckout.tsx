@@ -2,6 +2,7 @@ import { isAnswerLost } from 'core-api';
 import { completePayment, isKnownAsPaid, useBackHandler, useParams, useStackCart } from 'core-hooks';
 import { getWaitingOrder } from 'core-stores';
 import { ActivityIndicator, Box, Center } from 'core-ui';
+import { Dropped } from 'core-utils';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ErrorInfo } from '../Payments/ErrorInfo';
@@ -37,6 +38,8 @@ function useWayBack() {
       if (await completePayment(waiting.access, { paymentId, token }))
         throw new Error('Payment error - not supported method');
     } catch (error) {
+      // Whoever uses the phone now has paid nothing.
+      if (error instanceof Dropped) return;
       if (!(await isKnownAsPaid(waiting.access))) {
         showPaymentError(error);
         // One without an answer may still go through as it is.
