@@ -5,9 +5,9 @@ import {
   type InitSessionMutation,
   isAnswerLost,
   isEmptyCartError,
-  isGraphQLErrorResponse,
   isPaymentAction,
   isPaymentStatus,
+  mayBeDone,
   queryClient,
   type RecreateFromOrderMutation,
   rememberVisit,
@@ -124,9 +124,9 @@ export const placeOrder = () =>
     try {
       return await createOrder(isCash);
     } catch (error) {
-      // After a refusal there is nothing to find, except an earlier attempt. Without an answer the shop is asked now, or
-      // once it can be.
-      if (isFirst && isGraphQLErrorResponse(error) && !isAnswerLost(error)) record().receive();
+      // What was refused, or has never left the phone, can't be found; an earlier attempt can. Without an answer the shop is
+      // asked now, or once it can be.
+      if (isFirst && !mayBeDone(error) && !(error instanceof Dropped)) record().receive();
       const found = await findSentOrder().catch(() => undefined);
       if (found) return found;
       throw error;
