@@ -11,6 +11,7 @@ import {
   queryClient,
   type RecreateFromOrderMutation,
   rememberVisit,
+  type UpdateProductQuantityMutationVariables,
   useCartQuery,
   useCheckoutQuery,
   useCompleteSessionMutation,
@@ -22,7 +23,7 @@ import {
 import { getSentOrder, type OrderToPay, useWaitingOrderStore } from 'core-stores';
 import { Dropped } from 'core-utils';
 
-import { type CartAnswer, cartEdits, inCartQueue, readCartAnswer } from '../data/cartEdits';
+import { cartEdits, inCartQueue } from '../data/cartEdits';
 
 /**
  * The life of an order, and all that is sent about it:
@@ -83,12 +84,15 @@ export interface PlacedOrder {
 /** For so long the shop may be at work on an order, although the connection has broken or a gateway has given up. */
 const STILL_AT_WORK = 2 * 60_000;
 
-/** Whether the shopper has taken the last product out of the cart since then. */
-const hasEmptiedCart = (since: number) =>
+/** Whether the shopper has taken something out of the cart since then. Such a cart can be empty without an order. */
+const hasTakenOut = (since: number) =>
   queryClient
     .getMutationCache()
-    .findAll({ mutationKey: useUpdateProductQuantityMutation.getKey(), status: 'success' })
-    .some(({ state }) => state.submittedAt > since && !countPieces(readCartAnswer(state.data as CartAnswer).cart));
+    .findAll({ mutationKey: useUpdateProductQuantityMutation.getKey() })
+    .some(({ state: { submittedAt, variables } }) => {
+      const { input } = variables as UpdateProductQuantityMutationVariables;
+      return submittedAt > since && input.quantity === 0;
+    });
 
 /** The cart tells what became of an order that was sent without an answer: the shop has emptied it, or ordered nothing. */
 async function findSentOrder(): Promise<PlacedOrder | undefined> {
@@ -97,7 +101,7 @@ async function findSentOrder(): Promise<PlacedOrder | undefined> {
   await cartEdits.waitForAll();
   const isEmpty = (await countCart()) === 0;
   if (isEmpty || Date.now() - sent.sentAt > STILL_AT_WORK) record().receive();
-  return isEmpty && !hasEmptiedCart(sent.sentAt) ? { isCash: sent.isCash } : undefined;
+  return isEmpty && !hasTakenOut(sent.sentAt) ? { isCash: sent.isCash } : undefined;
 }
 
 export const findLostOrder = () => takeTurn(findSentOrder);

@@ -132,8 +132,9 @@ it('an order that has never left the phone isn’t looked for later, when the ca
 it('a cart that the shopper has emptied after a failed attempt isn’t taken for an order', async () => {
   await place('CoD', lost, { cart: fullCart });
   await wait(1);
-  const removal = { mutationKey: useUpdateProductQuantityMutation.getKey(), mutationFn: async () => ({ CartOps: {} }) };
-  await queryClient.getMutationCache().build(queryClient, removal).execute(undefined);
+  const mutationKey = useUpdateProductQuantityMutation.getKey();
+  const removal = queryClient.getMutationCache().build(queryClient, { mutationKey });
+  await removal.execute({ input: { variant: '1', quantity: 0 } }).catch(() => {});
   jest.spyOn(gqlClient, 'request').mockRejectedValue(refusal('EMPTY_CART'));
   expect(await findLostOrder()).toBeUndefined();
   expect(getSentOrder()).toBeUndefined();
