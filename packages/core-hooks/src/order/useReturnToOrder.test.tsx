@@ -99,10 +99,22 @@ it('an order that can’t be paid any more is told of once', async () => {
   expect(dialog.mock.calls.map((call) => call.slice(0, 2))).toEqual([['Your order', 'Payment failed']]);
 });
 
-it('an order that was sent before the app ended is found at the next start', async () => {
+it.each([
+  ['is found at the next start', false],
+  ['is found once the shop has made it', true],
+])('an order that was sent before the app ended %s', async (_, isAtWork) => {
   useWaitingOrderStore.reset();
   useWaitingOrderStore.getState().send(true);
+  const later = jest.spyOn(globalThis, 'setTimeout');
+  if (isAtWork) cart = { items: [{ quantity: 1 }] };
   await start();
+  if (isAtWork) {
+    expect(mockMoves).toEqual([]);
+    cart = null;
+    const [look] = later.mock.calls.find(([, pause]) => pause === 10_000) ?? [];
+    await act(async () => look?.());
+    await act(() => wait(20));
+  }
   expect(mockMoves).toEqual(['cart']);
   expect(dialog.mock.calls.map((call) => call.slice(0, 2))).toEqual([['Your order', 'Thank you for your purchase']]);
 });

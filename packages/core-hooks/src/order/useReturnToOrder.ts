@@ -29,22 +29,35 @@ async function isCartEmpty() {
   return (await countCart().catch(() => 1)) === 0;
 }
 
+/** How long the shop is left alone that may still be at work on an order. */
+const PAUSE = 10_000;
+
 /** Leads to an order whose answer got lost, as soon as an answer about the cart shows that it can be asked for. */
 function useFindLostOrder(isLoaded: boolean) {
   const follow = useFollowOrder();
+  const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined);
   const find = useEffectEvent(async () => {
     if (!getSentOrder()) return;
-    // Without an answer the next one about the cart tries again.
-    const found = await findLostOrder().catch(() => undefined);
-    if (found) await follow(found);
+    try {
+      const found = await findLostOrder();
+      if (found) return await follow(found);
+      clearTimeout(nextLook.current);
+      nextLook.current = setTimeout(() => void find(), PAUSE);
+    } catch {
+      // Without an answer the next one about the cart tries again.
+    }
   });
   useEffect(() => {
     if (!isLoaded) return;
     void find();
     const cart = hashKey(useCartQuery.getKey());
-    return queryClient.getQueryCache().subscribe((event) => {
+    const stop = queryClient.getQueryCache().subscribe((event) => {
       if (event.type === 'updated' && event.action.type === 'success' && event.query.queryHash === cart) void find();
     });
+    return () => {
+      stop();
+      clearTimeout(nextLook.current);
+    };
   }, [isLoaded]);
 }
 
