@@ -150,6 +150,7 @@ journey('a forgotten password is replaced through the link in the mail, once', a
   await page.context().setOffline(false);
   await replace('new-shoes', 'new-shoes');
   await page.waitForURL('**/profile');
+  await page.getByText('Network Error').waitFor({ state: 'detached' });
 
   await openLink(shopper, path);
   // A refusal after an attempt without an answer is a refusal.
