@@ -216,10 +216,10 @@ it('lets nobody wait for a slow shop after signing in or out', async () => {
   }
 });
 
+const orders = () => JSON.stringify([useOrdersStore.getState().ordersOfOthers, [...useOrdersStore.getState().orders]]);
+
 it('signs out of a deleted account only when it is gone', async () => {
   await signIn('alex@example.com');
-  const orders = () =>
-    JSON.stringify([useOrdersStore.getState().ordersOfOthers, [...useOrdersStore.getState().orders]]);
   useOrdersStore.getState().setOrderCanceledProduct('order-1', 'ean');
   await control({ operation: 'removeAccount', errors: [{ message: 'An order is on its way' }], times: 1 });
   const { result } = renderHook(useDeleteAccount, { wrapper: QueryClient });
@@ -231,6 +231,22 @@ it('signs out of a deleted account only when it is gone', async () => {
   expect(session().authState).toBe('unauthenticated');
   expect(orders()).toBe('[[],[]]');
   await expect(signIn('alex@example.com')).rejects.toThrow();
+});
+
+it('keeps nothing of a deleted account when another answer has ended its session first', async () => {
+  await signIn('alex@example.com');
+  useOrdersStore.getState().setOrderCanceledProduct('order-1', 'ean');
+  await control({ operation: 'removeAccount', delay: 200, times: 1 });
+  const { result } = renderHook(useDeleteAccount, { wrapper: QueryClient });
+  await act(async () => {
+    const deletion = result.current.deleteAccount();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    session().setToken(null);
+    await signIn('vip@example.com');
+    await deletion;
+  });
+  expect(orders()).toBe('[[],[]]');
+  expect(session().authState).toBe('authenticated');
 });
 
 describe('wishlists', () => {

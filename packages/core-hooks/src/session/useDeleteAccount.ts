@@ -1,4 +1,11 @@
-import { gqlClient, isUnauthenticatedError, showError, useCustomerQuery, useRemoveAccountMutation } from 'core-api';
+import {
+  gqlClient,
+  isUnauthenticatedError,
+  rememberCustomer,
+  showError,
+  useCustomerQuery,
+  useRemoveAccountMutation,
+} from 'core-api';
 import { deleteRecordsOf, useUserStore } from 'core-stores';
 
 import { useSendOnce } from '../data/useSendOnce';
@@ -24,6 +31,8 @@ export function useDeleteAccount() {
 
   const deleteAccount = async () => {
     const { customerId } = useUserStore.getState();
+    const hasCustomerLeft = rememberCustomer();
+    const deleteRecords = () => customerId && deleteRecordsOf(customerId);
     // The shop's answer ends the session. Pages that stay open for longer would ask for what the customer had in them.
     const stopWatching = useUserStore.subscribe(({ endedSessions }, previous) => {
       if (endedSessions !== previous.endedSessions) closePages();
@@ -39,12 +48,14 @@ export function useDeleteAccount() {
         () => true,
       );
     } catch (error) {
-      showError(error);
+      // The answer to something else can tell first that the customer is gone. This one is dropped then.
+      if (hasCustomerLeft()) deleteRecords();
+      else showError(error);
       return;
     } finally {
       stopWatching();
     }
-    if (customerId) deleteRecordsOf(customerId);
+    deleteRecords();
     await logoutUser();
   };
 
