@@ -13,11 +13,13 @@ export interface Visit {
   tap: (testId: string, selector: string) => Promise<number>;
 }
 
-/** The page's clock at the first frame with something that fits the selector. */
+/** The page's clock at the first frame with something that fits the selector. Covered screens are there, too, but unseen. */
 async function see(page: Page, selector: string) {
-  const seen = await page.waitForFunction((wanted) => document.querySelector(wanted) && performance.now(), selector, {
-    polling: 'raf',
-  });
+  const look = (wanted: string) => {
+    const found = Array.from(document.querySelectorAll(wanted));
+    return found.some((piece) => piece.checkVisibility({ visibilityProperty: true })) && performance.now();
+  };
+  const seen = await page.waitForFunction(look, selector, { polling: 'raf' });
   return Number(await seen.jsonValue());
 }
 
