@@ -42,6 +42,7 @@ export function WishlistListDetail() {
   const { error, isFetching, isFetchNextPageError, hasNextPage } = query;
   const loadMore = useNextPage(query);
   const retry = isFetchNextPageError ? loadMore : () => void query.refetch();
+  const hasProducts = Boolean(products?.length);
   return (
     <Screen
       title={query.isLoading ? <Skeleton w={120} h={26} /> : (list?.name ?? '')}
@@ -56,10 +57,10 @@ export function WishlistListDetail() {
         {!isSpinning && error && (
           // What is there already stays below it.
           <Center flex={1}>
-            <InfoPanelError error={error} onPress={retry} isLoading={isFetching} hideLogo={Boolean(products)} />
+            <InfoPanelError error={error} onPress={retry} isLoading={isFetching} hideLogo={hasProducts} />
           </Center>
         )}
-        {!isSpinning && products && (
+        {!isSpinning && products && (hasProducts || !error) && (
           <WishlistListDetailList
             data={products}
             customerListId={list?.id}
