@@ -2,9 +2,10 @@ import { type CartQuery, fetchNow, isEmptyCartError, queryClient, useCartQuery }
 
 type Cart = CartQuery['cart'];
 
-async function fetchCart() {
+/** Of an answer to the question for the cart. The shop refuses to show an empty one, which is no failure. */
+export async function readCart(answer: Promise<CartQuery>) {
   try {
-    return (await fetchNow(useCartQuery, undefined, { retry: false })).cart;
+    return (await answer).cart;
   } catch (error) {
     if (isEmptyCartError(error)) return null;
     throw error;
@@ -15,7 +16,7 @@ async function fetchCart() {
 export function watchCart(hasChanged: (cart: Cart, known: Cart) => boolean) {
   const known = queryClient.getQueryData<CartQuery>(useCartQuery.getKey());
   return async () => {
-    const cart = await fetchCart();
+    const cart = await readCart(fetchNow(useCartQuery, undefined, { retry: false }));
     return known && hasChanged(cart, known.cart) && cart;
   };
 }

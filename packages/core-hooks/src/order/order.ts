@@ -4,7 +4,6 @@ import {
   gqlClient,
   type InitSessionMutation,
   isAnswerLost,
-  isEmptyCartError,
   isPaymentAction,
   isPaymentStatus,
   mayBeDone,
@@ -24,6 +23,7 @@ import { getSentOrder, type OrderToPay, useWaitingOrderStore } from 'core-stores
 import { Dropped } from 'core-utils';
 
 import { cartEdits, inCartQueue } from '../data/cartEdits';
+import { readCart } from '../data/watchCart';
 
 /**
  * The life of an order, and all that is sent about it:
@@ -65,14 +65,7 @@ const countPieces = (cart: CartQuery['cart']) =>
   cart?.items?.reduce((sum, item) => sum + (item?.quantity ?? 0), 0) ?? 0;
 
 /** How many pieces the shop holds in the cart now. Fails when it can't be asked. */
-export async function countCart() {
-  try {
-    return countPieces((await useCartQuery.fetcher(gqlClient)()).cart);
-  } catch (error) {
-    if (isEmptyCartError(error)) return 0;
-    throw error;
-  }
-}
+export const countCart = async () => countPieces(await readCart(useCartQuery.fetcher(gqlClient)()));
 
 export interface PlacedOrder {
   /** It is paid at the door. */
