@@ -31,7 +31,6 @@ export const sortGiftThresholds = (thresholds: GiftThresholdDataFragment[]) => {
 export function useCart() {
   const { data, error, isPending, isSuccess, refetch } = useCartQuery(gqlClient, undefined, {
     placeholderData: keepPreviousData,
-    retry: false,
     staleTime: JUST_COME,
     onSuccess: () => void trackCartStep(1),
   });

@@ -49,7 +49,7 @@ function useNativeFlow(isRegistrationRequired: boolean) {
     const [{ checkout }, { cart }] = await Promise.all([
       fetchNow(useCheckoutQuery, undefined, { retry: false }),
       // Another device may have changed it since it was shown here. One that it has ordered is refused.
-      fetchNow(useCartQuery, undefined, { retry: false }),
+      fetchNow(useCartQuery),
     ]);
     if (cart) Firebase.Analytics.logEvent('begin_checkout', cartToBeginCheckoutParams(cart));
     onDone?.();
