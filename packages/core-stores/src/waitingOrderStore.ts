@@ -21,15 +21,15 @@ interface WaitingOrder extends Owner {
   access: OrderToPay;
   /** Milliseconds since the epoch. */
   placedAt: number;
-  /** A payment was sent to the shop, and its answer hasn't come. Missing in records of earlier versions. */
-  isBeingPaid?: boolean;
+  /** When a payment whose outcome isn't known was last under way, in milliseconds since the epoch. */
+  payingAt?: number;
   /** The payment whose shopper was sent to the wallet's website: a way back that names another one is somebody else's. */
   walletPaymentId?: string | null;
   /** A start of the app has led to its payment. */
   wasOffered?: boolean;
 }
 
-type Progress = Partial<Pick<WaitingOrder, 'isBeingPaid' | 'walletPaymentId' | 'wasOffered'>>;
+type Progress = Partial<Pick<WaitingOrder, 'payingAt' | 'walletPaymentId' | 'wasOffered'>>;
 
 /** How far the last order is that was placed on this phone, whoever has placed it. */
 export interface WaitingOrderState {

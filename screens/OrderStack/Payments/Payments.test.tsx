@@ -98,7 +98,6 @@ it.each([
   ['an accepted card', { sessions: [session], completions: [paid] }, [], true],
   ['a refused card', { sessions: [session, session], completions: [refused] }, ['Payment failed'], false],
   ['a wrong number', { sessions: [session, session], completions: [invalid] }, ['Wrong number'], false],
-  ['a lost answer', { sessions: [session, session], completions: [lost] }, ['Payment failed'], false],
   ['a lost answer about a paid order', { sessions: [session, paid], completions: [lost] }, [], true],
   ['a gateway’s page about a paid order', { sessions: [session, paid], completions: [gatewayPage] }, [], true],
   ['an answer for a customer who has left', { sessions: [session], completions: [new Dropped()] }, [], false],
