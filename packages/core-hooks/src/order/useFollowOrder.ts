@@ -31,7 +31,6 @@ export function useTellOfOrder() {
 
 /** The shop took the cart for an order, so whoever shows or orders it has to learn that it is gone. */
 async function emptyCart() {
-  forgetContactDraft();
   const cartKey = useCartQuery.getKey();
   // A cart that was asked for before the order would come back as if it could be ordered.
   await queryClient.cancelQueries({ queryKey: cartKey });
@@ -48,6 +47,7 @@ export function useFollowOrder() {
 
   return ({ isCash, access }: PlacedOrder) => {
     if (!access) {
+      forgetContactDraft();
       if (isCustomer()) goOrdersList();
       else goMyCart();
       if (isCash) tellOfOrder(AlertVariant.SUCCESS, 'screens.thankYou.title');
