@@ -98,8 +98,11 @@ it.each([
   ['is refused', [refusal()]],
   ['is refused since another device has emptied the cart', [refusal('EMPTY_CART')]],
 ])('an order that %s can be tried again', async (_, answers) => {
-  expect((await place('CoD', ...answers)).moves).toEqual([]);
+  const { moves, cart } = await place('CoD', ...answers);
+  expect(moves).toEqual([]);
   expect(useAlertsStore.getState().alerts).toHaveLength(1);
+  // Only what was refused has to be read anew: a dead connection would leave the summary empty.
+  expect(cart !== undefined).toBe(answers[0] === lost);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { queryClient, showError, useCartQuery } from 'core-api';
+import { isAnswerLost, queryClient, showError, useCartQuery } from 'core-api';
 
 import { cartEdits } from '../data/cartEdits';
 import { placeOrder } from './order';
@@ -17,8 +17,8 @@ export function usePlaceOrder() {
       await follow(placed);
     } catch (error) {
       showError(error);
-      // What the shop has refused may have changed: whoever shows the cart reads it anew.
-      void queryClient.resetQueries({ queryKey: useCartQuery.getKey(), exact: true });
+      // What the shop has refused may have changed: whoever shows the cart reads it anew. Without an answer it stays.
+      if (!isAnswerLost(error)) void queryClient.resetQueries({ queryKey: useCartQuery.getKey(), exact: true });
     }
   };
 }

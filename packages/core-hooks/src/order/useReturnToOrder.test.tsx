@@ -113,7 +113,7 @@ it.each<[string, object | Error | null]>([
   await start();
   if (first) {
     expect(mockMoves).toEqual([]);
-    const [look] = later.mock.calls.find(([, pause]) => pause === 10_000) ?? [];
+    const [look] = later.mock.calls.find(([, pause]) => pause === 5000) ?? [];
     await act(async () => look?.());
     await act(() => wait(20));
   }
