@@ -24,9 +24,12 @@ export function QuickActions() {
       TABS.map(({ id, title, icon }) => ({ id, title: t(title), ...(Device.isApple && { icon }) })),
     );
   }, [introductionSeen, t]);
-  useEffect(
-    () => (isLoaded ? LauncherMenu.onChoice((link) => follow({ deeplink: { link } })()) : undefined),
-    [isLoaded, follow],
-  );
+  useEffect(() => {
+    if (!isLoaded) return;
+    return LauncherMenu.onChoice((chosen) => {
+      // On Android any app can say what was chosen. A link of its own would open as if the shop had given it.
+      if (TABS.some(({ id }) => id === chosen)) follow({ deeplink: { link: chosen } })();
+    });
+  }, [isLoaded, follow]);
   return null;
 }
