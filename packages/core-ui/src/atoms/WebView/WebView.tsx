@@ -14,14 +14,15 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFai
   const endedSessions = useUserStore.use.endedSessions();
   const [isShopPage, setIsShopPage] = useState(() => isShopAddress(url));
   const mayLoad = useAddresses(page, isShopPage);
-  const { key, address, revive, noteRequest, noteAddress } = useRevival(url);
+  const { key, address, hasGivenUp, revive, noteRequest, noteAddress } = useRevival(url);
   const canGoBack = useRef(false);
   useImperativeHandle(ref, () => ({
     goBack: () => {
       page.current?.goBack();
-      return canGoBack.current;
+      return page.current !== null && canGoBack.current;
     },
   }));
+  if (hasGivenUp && renderFailure) return renderFailure(revive);
   return (
     <PhoneWebView
       key={key}

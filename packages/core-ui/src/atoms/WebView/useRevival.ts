@@ -4,6 +4,9 @@ import type { WebViewProps } from 'react-native-webview';
 
 type Request = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
 
+/** How often a page begins anew by itself: one that needs more room than the phone has would do so for ever. */
+const MOST = 10;
+
 /**
  * Phones end pages to get room for another app, such as that of a bank. They begin anew at the last address that can be
  * asked for once more. Banks' pages often can't: another site has sent them a form, which went with the page.
@@ -14,6 +17,8 @@ export function useRevival(url: string) {
   return {
     key: start.count,
     address: start.url === url ? start.address : url,
+    /** From here on the shopper decides: the next revival is theirs, and the page has as many tries again. */
+    hasGivenUp: start.count % (MOST + 1) === MOST,
     revive: () => setStart({ count: start.count + 1, url, address: place.current }),
     /** Android doesn't ask about forms, and Apple's phones ask about frames, too. */
     noteRequest: ({ url: next, isTopFrame = true, navigationType }: Request) => {
