@@ -111,6 +111,8 @@ it.each(['renderProcessGone', 'contentProcessDidTerminate'])(
     visit('https://gate.example/pay/card');
     expect(end()).toBe('https://gate.example/pay/card');
     page().props.onShouldStartLoadWithRequest({ url: 'https://adverts.example/', isTopFrame: false });
+    // Android takes each frame that it asks about for the page itself.
+    page().props.onShouldStartLoadWithRequest({ url: 'about:srcdoc', isTopFrame: true, navigationType: 'other' });
     // Android asks about no form, Apple's phones do.
     visit('https://bank.example/approve', event === 'renderProcessGone' ? undefined : { navigationType: 'formsubmit' });
     expect(end()).toBe('https://gate.example/pay/card');
