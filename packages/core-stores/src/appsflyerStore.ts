@@ -1,3 +1,5 @@
+import { isObject } from 'core-utils';
+
 import { createPersistedStore, type Slice } from './createStore';
 
 /** What the attribution service tells about the install or the link that led here. */
@@ -11,8 +13,24 @@ export interface AttributionParams {
   deep_link_sub9?: string | null;
   /** The affiliate click id. */
   deep_link_sub10?: string | null;
-  [other: string]: unknown;
 }
+
+const CAMPAIGN: (keyof AttributionParams)[] = [
+  'pid',
+  'campaign',
+  'deep_link_sub1',
+  'deep_link_sub2',
+  'deep_link_sub3',
+  'deep_link_sub9',
+  'deep_link_sub10',
+];
+
+/**
+ * The service also hands over a link's whole address and each part of it, which can be the key of an order or of a new
+ * password. Those stay out of the phone's files.
+ */
+const pickCampaign = (data: unknown): AttributionParams | null =>
+  isObject(data) ? Object.fromEntries(CAMPAIGN.filter((name) => name in data).map((name) => [name, data[name]])) : null;
 
 export interface AppsflyerState {
   params: AttributionParams | null;
@@ -20,7 +38,7 @@ export interface AppsflyerState {
   cjEventServer: string | null;
   /** Counts the affiliate cookies written: the next one gets the version after it. */
   version: number;
-  setParams: (params: AttributionParams | null | undefined) => void;
+  setParams: (data: Record<string, unknown> | null | undefined) => void;
   setCJEventServer: (id: string) => void;
   incrementVersion: () => void;
 }
@@ -29,9 +47,9 @@ export const appsflyerSlice: Slice<AppsflyerState> = (set) => ({
   params: null,
   cjEventServer: null,
   version: 0,
-  setParams: (params) =>
+  setParams: (data) =>
     set((state) => {
-      state.params = params ?? null;
+      state.params = pickCampaign(data);
     }),
   setCJEventServer: (id) =>
     set((state) => {
@@ -45,6 +63,10 @@ export const appsflyerSlice: Slice<AppsflyerState> = (set) => ({
 
 export const useAppsflyerStore = createPersistedStore(appsflyerSlice, {
   name: '@appsflyer-store',
-  version: 1,
+  version: 2,
+  migrate: (stored) => {
+    const state = stored as AppsflyerState;
+    return { ...state, params: pickCampaign(state.params) };
+  },
   examples: { params: {}, cjEventServer: '' },
 });

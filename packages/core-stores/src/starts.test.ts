@@ -147,6 +147,19 @@ it('starts without the fields that an earlier version has stored in another shap
   expect(stores.useUserStore.getState()).toMatchObject({ language: null, authState: 'unauthenticated', gender: 'MEN' });
 });
 
+it('keeps of an advert’s link only its campaign, also of what an earlier version has stored', () => {
+  const campaign = { pid: 'news', campaign: 'spring', deep_link_sub10: 'click-1' };
+  const link = { link: 'https://www.shop.example/thank-you?key=secret', key: 'secret' };
+  write('@appsflyer-store', { state: { params: { ...campaign, ...link }, version: 3 }, version: 1 });
+  const first = start().useAppsflyerStore.getState();
+  expect(first).toMatchObject({ params: campaign, version: 3 });
+  expect(mockDisk.get('@appsflyer-store')).not.toContain('secret');
+
+  first.setParams({ ...link, ...campaign, pid: 'mail' });
+  expect(start().useAppsflyerStore.getState().params).toEqual({ ...campaign, pid: 'mail' });
+  expect(mockDisk.get('@appsflyer-store')).not.toContain('secret');
+});
+
 describe('two customers on one phone', () => {
   const signIn = ({ useUserStore }: Stores, customerId: string) =>
     useUserStore.getState().signIn(`token of ${customerId}`, customerId);
