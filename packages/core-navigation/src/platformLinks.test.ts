@@ -1,3 +1,4 @@
+import * as AppLinks from 'expo-linking';
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 
@@ -19,4 +20,11 @@ it('never gives Android an address that it would hand back to the app', async ()
   await expect(platformLinks.openOutside(page)).rejects.toThrow();
   expect(openBrowserAsync).toHaveBeenCalledTimes(1);
   expect(openByPhone).not.toHaveBeenCalled();
+});
+
+it('starts by the link that Android’s activity hides from others', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  jest.spyOn(AppLinks, 'getLinkingURL').mockReturnValue('https://www.trovana-cz.example/order/2');
+  expect(await platformLinks.getInitialLink()).toBe('https://www.trovana-cz.example/order/2');
 });

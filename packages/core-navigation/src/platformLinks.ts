@@ -15,7 +15,8 @@ async function openInBrowser(url: string) {
 
 export const platformLinks: PlatformLinks = {
   base: Linking.createURL('/', { scheme: Config.SCHEME }),
-  getInitialLink: Linking.getInitialURL,
+  // Android's activity, where React Native looks, keeps links only for campaigns (`withCampaignLinks.ts`).
+  getInitialLink: async () => (Platform.OS === 'android' ? Linking.getLinkingURL() : Linking.getInitialURL()),
   onLink: (listener) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
