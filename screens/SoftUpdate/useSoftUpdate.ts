@@ -1,6 +1,6 @@
 import { gqlClient, useConfigurationQuery } from 'core-api';
 import { Config } from 'core-config';
-import { useOpenStore } from 'core-hooks';
+import { askOnce, useOpenStore } from 'core-hooks';
 import { useAppLoaderStore, useDeviceStore } from 'core-stores';
 import { Logger } from 'core-utils';
 import { useEffect, useState } from 'react';
@@ -31,7 +31,7 @@ export function useSoftUpdate() {
   useEffect(() => {
     if (!isLoaded || !announced) return;
     if (answered && areVersionsEqual(answered, announced)) return;
-    if (isVersionGreater(announced, Config.VERSION)) setIsVisible(true);
+    if (isVersionGreater(announced, Config.VERSION)) askOnce(() => setIsVisible(true));
   }, [announced, answered, isLoaded]);
 
   const answer = (then: () => void) => () => {

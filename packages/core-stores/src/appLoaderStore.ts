@@ -7,6 +7,9 @@ export interface AppLoaderState {
   /** The start-up animation has ended. Prompts wait for it. */
   isLoaded: boolean;
   setIsLoaded: (isLoaded: boolean) => void;
+  /** This start has asked its shopper something by itself. */
+  hasAsked: boolean;
+  setHasAsked: () => void;
 }
 
 export const appLoaderSlice: Slice<AppLoaderState> = (set) => ({
@@ -19,6 +22,11 @@ export const appLoaderSlice: Slice<AppLoaderState> = (set) => ({
   setIsLoaded: (isLoaded) =>
     set((state) => {
       state.isLoaded = isLoaded;
+    }),
+  hasAsked: false,
+  setHasAsked: () =>
+    set((state) => {
+      state.hasAsked = true;
     }),
 });
 

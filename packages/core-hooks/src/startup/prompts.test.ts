@@ -17,7 +17,7 @@ const place = jest.spyOn(navigationRefGlobal, 'getCurrentRoute').mockReturnValue
 
 beforeEach(() => {
   dialog.mockClear();
-  useAppLoaderStore.setState({ isLoaded: true });
+  useAppLoaderStore.setState({ isLoaded: true, hasAsked: false });
 });
 
 it.each([

@@ -5,6 +5,7 @@ import { dayjs, Logger } from 'core-utils';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useIsUserAuthenticated } from '../session/useIsUserAuthenticated';
+import { askOnce } from './askOnce';
 
 const DAYS_BETWEEN = 7;
 
@@ -27,7 +28,7 @@ export function useNotificationPermissions(onAsk: () => void) {
     if (!isLoaded) return;
     let isCurrent = true;
     isDue(askedAt, isSignedIn)
-      .then((isTime) => isTime && isCurrent && ask())
+      .then((isTime) => isTime && isCurrent && askOnce(ask))
       .catch(Logger.sentry.captureException);
     return () => {
       isCurrent = false;
