@@ -108,6 +108,27 @@ journey('an order that the phone has taken its shopper away from is paid at the 
   await thanks(shopper);
 });
 
+journey('a payment that the shop is at work on when the app ends isn’t taken twice', async (shopper) => {
+  const { page, open, shopAnswers, expectErrors } = shopper;
+  expectErrors(/Failed to (fetch|load resource)/);
+  let payments = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('mutation completeSession')) payments += 1;
+  });
+  const sheet = page.getByRole('dialog', { name: /^Card payment/ });
+  const pay = () => sheet.getByRole('button', { name: 'Pay', exact: true }).tap();
+  await orderAgain(shopper);
+  await page.getByText('Complete the order').tap();
+  await shopAnswers({ operation: 'completeSession', delay: 8000 });
+  const sent = page.waitForRequest((request) => Boolean(request.postData()?.includes('completeSession')));
+  await pay();
+  await sent;
+  await open('/');
+  await pay();
+  await thanks(shopper);
+  if (payments !== 1) throw new Error(`${payments} payments were made`);
+});
+
 journey(
   'a guest who was led away from the payment finds it in the cart, and may take the order back',
   async (shopper) => {
