@@ -126,7 +126,10 @@ it('leaves it to the shopper to begin anew once a page has ended again and again
   };
   const ref = createRef<WebViewHandle>();
   const renderFailure = (retry: () => void) => <Text onPress={retry}>Try again</Text>;
-  render(<WebView ref={ref} url="https://www.trovana-cz.example/" renderFailure={renderFailure} />);
+  const draw = (path: string) => (
+    <WebView ref={ref} url={`https://www.trovana-cz.example/${path}`} renderFailure={renderFailure} />
+  );
+  const { rerender } = render(draw(''));
   fireEvent(screen.UNSAFE_getByType('WebView' as never), 'navigationStateChange', { url: '', canGoBack: true });
   endForGood();
   expect(ref.current?.goBack()).toBe(false);
@@ -135,6 +138,8 @@ it('leaves it to the shopper to begin anew once a page has ended again and again
   expect(screen.queryByText('Try again')).toBeNull();
   endForGood();
   expect(screen.getByText('Try again')).toBeTruthy();
+  rerender(draw('another'));
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 it('hears the page that was opened, and nobody who follows it', () => {
