@@ -1,9 +1,12 @@
 import { CodeGenerator, type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
-/** Links of campaigns name their media source. Others can hold the key of an order, a payment or a new password. */
-const CAMPAIGN = '"[?&](pid|media_source)="';
+/** So links of campaigns are marked. Others can hold the key of an order, a payment or a new password. */
+const CAMPAIGN = '"[?&](pid=|media_source=|deep_link_)"';
 
-/** From here the app reads the link that started it (`platformLinks.ts`). */
+/**
+ * From here the app reads the link that started it (`platformLinks.ts`). Expo keeps it there as well, but never forgets it,
+ * and misses one that comes while the app still loads.
+ */
 const KEEP_LINK = '    expo.modules.linking.ExpoLinkingModule.initialURL = intent.data';
 const HIDE_LINK = `    if (intent.data != null && !Regex(${CAMPAIGN}).containsMatchIn(intent.dataString.orEmpty())) {
       setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN).putExtras(intent))
