@@ -237,6 +237,7 @@ describe('links that a stranger wrote', () => {
       { orderId: '5' },
     ],
     ['thank-you/5/key', Routes.THANK_YOU, { orderId: '5', secureKey: 'key' }],
+    ['cart/order/thank-you/5/key?isPlaced=true', Routes.CART_ORDER_THANK_YOU, { orderId: '5', secureKey: 'key' }],
     [
       'auth?isRegistrationRequired=false&type=Register',
       Routes.AUTH,

@@ -176,7 +176,12 @@ export type CartOrderParamList = {
     /** The shopper comes from ordering: going back gives the order up. */
     isNew?: boolean;
   };
-  CartOrderThankYou: { orderId: string; secureKey: string };
+  CartOrderThankYou: {
+    orderId: string;
+    secureKey: string;
+    /** The app knows that there is such an order. No link can say so. */
+    isPlaced?: boolean;
+  };
   /** What the wallet's way back brings. */
   CartOrderPaypalCheckout: { token?: string; return_uri?: string } | undefined;
 };

@@ -170,8 +170,8 @@ export function getStateFromPath(link: string): LinkState {
   if (leadsOffTheWeb(target)) return withParams(matchHome(), { name: Routes.TROVANA, params: {} });
   // What a path leaves out can stand in the query.
   const params = { ...readLinkParameters(target.name, queries.join('?')), ...readPlaces(target.params) };
-  // Anybody can write a link: the heading of a screen is the shop's to say.
-  const { title: _, filterTitle: __, ...trusted } = params;
+  // Anybody can write a link: the heading of a screen is the shop's to say, and so is that something was ordered.
+  const { title: _, filterTitle: __, isPlaced: ___, ...trusted } = params;
   return withParams(state, { name: target.name, params: trusted });
 }
 

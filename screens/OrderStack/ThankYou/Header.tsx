@@ -48,6 +48,8 @@ function Details({ order, email, rewardVoucher }: Confirmation) {
 }
 
 interface Props extends Confirmation {
+  /** The order's number, where it is certain without an answer that there is an order. */
+  placedId?: string;
   /** How far the list is scrolled. */
   translateY: SharedValue<number>;
   isLoading: boolean;
@@ -60,6 +62,7 @@ interface Props extends Confirmation {
 
 /** The picture that stands still while the list moves up over it, and what there is to know about the order. */
 export function Header({
+  placedId,
   translateY,
   isLoading,
   error,
@@ -71,6 +74,8 @@ export function Header({
   const { top } = useSafeAreaInsets();
   const { size } = useNavigationFooterHeight('small');
   const isBusy = isLoading || !isAnimationDone;
+  // The first attempt ends before the animation does, so what loads after that has failed before.
+  const hasFailed = Boolean(error) || (isLoading && isAnimationDone);
   const standStill = useAnimatedStyle(() => ({
     transform: [
       { translateY: interpolate(translateY.get(), FIXED_TOP_RANGE, FIXED_TOP_RANGE, Extrapolation.CLAMP) },
@@ -86,6 +91,7 @@ export function Header({
       </ABox>
       <Box wide bg="background">
         <Divider />
+        {hasFailed && placedId ? <OrderInfo orderId={placedId} /> : null}
         {error ? (
           <Box pb={size}>
             <InfoPanelError hideLogo error={error} onPress={onRefresh} />

@@ -5,7 +5,13 @@ import { Heading } from './Heading';
 
 const ids = testID.order.thankYou;
 
-export function OrderInfo({ orderId, email }: { orderId: string; email: string }) {
+interface Props {
+  orderId: string;
+  /** Only the shop can tell where it has written to. */
+  email?: string;
+}
+
+export function OrderInfo({ orderId, email }: Props) {
   const { t } = useTranslation();
   return (
     <Box px="s16" py="s24" gap="s8">
@@ -15,9 +21,11 @@ export function OrderInfo({ orderId, email }: { orderId: string; email: string }
       <Heading fontSize="md" selectable testID={ids.orderID}>
         {t('screens.thankYou.order', { orderId })}
       </Heading>
-      <Text fontSize="xs" testID={ids.email}>
-        {t('screens.thankYou.info', { email })}
-      </Text>
+      {email ? (
+        <Text fontSize="xs" testID={ids.email}>
+          {t('screens.thankYou.info', { email })}
+        </Text>
+      ) : null}
     </Box>
   );
 }

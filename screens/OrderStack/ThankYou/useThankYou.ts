@@ -4,7 +4,7 @@ import { useParams } from 'core-hooks';
 
 /** The order that the shopper has just placed. */
 export function useThankYou() {
-  const { orderId, secureKey } = useParams('CartOrderThankYou');
+  const { orderId, secureKey, isPlaced } = useParams('CartOrderThankYou');
   const input = { orderId: String(orderId ?? ''), secureKey: String(secureKey ?? '') };
   const isKnown = Boolean(input.orderId && input.secureKey);
 
@@ -30,6 +30,7 @@ export function useThankYou() {
   const { order, email, rewardVoucher } = data?.thankYou ?? {};
   const isLoading = isKnown && isFetching && !data;
   return {
+    placedId: isPlaced ? input.orderId : undefined,
     order,
     email,
     rewardVoucher,

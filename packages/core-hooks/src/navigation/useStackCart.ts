@@ -26,7 +26,7 @@ export function useStackCart() {
       // Every way to pay ends here.
       useWaitingOrderStore.getState().forget(params.orderId);
       forgetContactDraft();
-      goOn({ name: Routes.CART_ORDER_THANK_YOU, params });
+      goOn({ name: Routes.CART_ORDER_THANK_YOU, params: { ...params, isPlaced: true } });
     },
   };
 }
