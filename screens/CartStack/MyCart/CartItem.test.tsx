@@ -12,8 +12,8 @@ afterEach(() => {
 });
 
 it.each([
-  ['add two pieces', 'Amount: 3', [3, 4]],
-  ['take one away and never the line', 'Amount: 1', [1]],
+  ['add two pieces', 'Amount +1', [3, 4]],
+  ['take one away and never the line', 'Amount −1', [1]],
 ])('two taps before the next drawing %s', async (_, name, quantities) => {
   const request = jest.spyOn(gqlClient, 'request').mockResolvedValue({});
   render(

@@ -70,7 +70,7 @@ it('counts down to one', () => {
   fireEvent.press(screen.getByTestId('remove-product-ID'));
   expect(press).not.toHaveBeenCalled();
   rerender(<ProductCounter count={5} onPressDecrease={press} onPressIncrease={press} />);
-  fireEvent.press(screen.getByTestId('remove-product-ID'));
-  fireEvent.press(screen.getByTestId('add-product-ID'));
+  fireEvent.press(screen.getByRole('button', { name: 'Amount −1' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Amount +1' }));
   expect(press.mock.calls).toEqual([[5], [5]]);
 });

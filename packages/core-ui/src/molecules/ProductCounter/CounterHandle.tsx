@@ -7,25 +7,24 @@ import { PressableOpacity } from '../../atoms/PressableOpacity';
 import { testID } from '../../testID';
 
 const HANDLES = {
-  decrease: { glyph: 'minus', color: 'singletons.black', step: -1, id: testID.cart.removeProduct },
-  increase: { glyph: 'plus', color: 'primary.base', step: 1, id: testID.cart.addProduct },
+  decrease: { glyph: 'minus', color: 'singletons.black', step: '−1', id: testID.cart.removeProduct },
+  increase: { glyph: 'plus', color: 'primary.base', step: '+1', id: testID.cart.addProduct },
 } as const;
 
 interface Props {
   type: keyof typeof HANDLES;
-  count: number;
   name?: string | null;
   isDisabled?: boolean;
   onPress: () => void;
 }
 
-export function CounterHandle({ type, count, name, isDisabled = false, onPress }: Props) {
+export function CounterHandle({ type, name, isDisabled = false, onPress }: Props) {
   const { t } = useTranslation();
   const { glyph, color, step, id } = HANDLES[type];
   return (
     <PressableOpacity
       accessible
-      accessibilityLabel={[name, `${t('general.amount')}: ${count + step}`].filter(Boolean).join(', ')}
+      accessibilityLabel={[name, `${t('general.amount')} ${step}`].filter(Boolean).join(', ')}
       disabled={isDisabled}
       onPress={onPress}
       hitSlop={8}

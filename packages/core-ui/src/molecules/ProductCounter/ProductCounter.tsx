@@ -33,19 +33,13 @@ const Rules = () => (
 /** Shows a cart line's quantity. The caller keeps it, and sets any upper limit. */
 export const ProductCounter = ({ count, name, onPressDecrease, onPressIncrease }: Props) => (
   <Row align="center">
-    <CounterHandle
-      type="decrease"
-      count={count}
-      name={name}
-      isDisabled={count <= 1}
-      onPress={() => onPressDecrease(count)}
-    />
+    <CounterHandle type="decrease" name={name} isDisabled={count <= 1} onPress={() => onPressDecrease(count)} />
     <Center w="s30" h="s30">
       {Config.IS_TROVANA && <Rules />}
       <Text fontSize="2xs" lineHeight="s16" fontWeight="heavy" m={0}>
         {count}
       </Text>
     </Center>
-    <CounterHandle type="increase" count={count} name={name} onPress={() => onPressIncrease(count)} />
+    <CounterHandle type="increase" name={name} onPress={() => onPressIncrease(count)} />
   </Row>
 );
