@@ -123,7 +123,15 @@ export function CardOption({
         testID={Device.selectOnlyIOS(testID)}
       >
         {isFetching && <Shimmer />}
-        <Row pt={action ? 's8' : 's20'} pb="s20" px="s16" testID={Device.selectOnlyAndroid(testID)}>
+        {/* On small phones with large text the price goes below, where it would leave no room for whole words. */}
+        <Row
+          wrap="wrap"
+          justify="flex-end"
+          pt={action ? 's8' : 's20'}
+          pb="s20"
+          px="s16"
+          testID={Device.selectOnlyAndroid(testID)}
+        >
           {!hideRadio && (
             <Box>
               {isMarkControl ? (
@@ -142,7 +150,7 @@ export function CardOption({
             </Box>
           )}
           {!hideIcon && <Logo iconName={iconName} customIcon={customIcon} hasMargin={!hideRadio} />}
-          <Box flex={1} justify="center" px={hideIcon ? 's0' : 's20'}>
+          <Box flex={1} minW="40%" justify="center" px={hideIcon ? 's0' : 's20'}>
             <Text fontWeight="heavy" fontSize={titleFontSize}>
               {name}
             </Text>
