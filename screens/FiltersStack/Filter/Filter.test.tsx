@@ -1,5 +1,6 @@
-import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gqlClient } from 'core-api';
+import { navigationRefGlobal } from 'core-hooks';
 
 import { renderScreen } from '../../../sample-shop/renderScreen';
 import { visitShop } from '../../../sample-shop/visitShop';
@@ -10,7 +11,7 @@ configure({ asyncUtilTimeout: 10_000 });
 
 visitShop();
 
-const open = () => renderScreen(Filter, { categoryId: '6100', stack: 'Home' });
+const open = () => renderScreen(Filter, { categoryId: '6100', stack: 'Home' }, ['Filter']);
 
 it('a choice that did not reach the shop can be sent again, and shows nothing of the answer before', async () => {
   open();
@@ -37,4 +38,16 @@ it('choices that leave nothing, not even filters, can be taken back', async () =
   answers.mockImplementation(request);
   fireEvent.press(screen.getByRole('button', { name: 'Reset all' }));
   expect(await screen.findByRole('switch', { name: 'On sale' })).not.toBeChecked();
+});
+
+it('a row that the first chip pushes under the finger isn’t pressed until it can be seen there', async () => {
+  open();
+  fireEvent(await screen.findByRole('switch', { name: 'In stock' }), 'valueChange', true);
+  await screen.findByRole('button', { name: 'In stock' });
+  const press = () => {
+    fireEvent.press(screen.getByText('Material'));
+    return navigationRefGlobal.getCurrentRoute()?.name;
+  };
+  expect(press()).toBe('Tested');
+  await waitFor(() => expect(press()).toBe('Filter'));
 });
