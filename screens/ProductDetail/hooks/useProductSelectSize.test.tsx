@@ -65,6 +65,23 @@ it('a late answer leaves the size of the next product alone', async () => {
   expect(chosen()).toBe('variant-2');
 });
 
+it.each([
+  ['the print goes once its jersey is in the cart', size, 1],
+  ['the print stays for the next jersey, whose size is chosen already', { id: 'variant-2', name: 'L' }, 0],
+])('%s', async (_, next, cleared) => {
+  jest.spyOn(gqlClient, 'request').mockResolvedValue({ CartOps: { addProduct: { cart } } });
+  const { result } = renderHook(() => useProductSelectSize('1', 'Home', true), { wrapper });
+  const clear = jest.fn();
+  result.current.customizationRef.current = { onSubmit: async () => ({ type: 'success', data: [] }), clear };
+  act(() => result.current.handleSelectSize(size));
+  await act(async () => {
+    const added = result.current.handleAddToCart(size.id)();
+    result.current.handleSelectSize(next);
+    await added;
+  });
+  expect(clear).toHaveBeenCalledTimes(cleared);
+});
+
 it('without a size it asks for one and sends nothing', async () => {
   const { request, result } = await press(0);
   await act(() => result.current.handleAddToCart(null)());
