@@ -127,6 +127,12 @@ it('an order that is paid already leads to its confirmation', async () => {
   expect(screen.getByText('Thanks')).toBeTruthy();
 });
 
+it('a payment that was under way when the app ended leads to its confirmation by itself', async () => {
+  useWaitingOrderStore.getState().note(order.orderId, { payingAt: Date.now() });
+  await open({ sessions: [walletSession, paid] });
+  await screen.findByText('Thanks');
+});
+
 it('a session that the app can’t pay is a failure, not a placeholder for ever', async () => {
   await open({ sessions: [{ __typename: 'TwistoPaymentSession' }] });
   expect(screen.getByText('Unexpected error')).toBeTruthy();
@@ -167,6 +173,16 @@ it('an order that can’t be cancelled since it is paid leads to its confirmatio
   await press('Cancel');
   expect(screen.getByText('Thanks')).toBeTruthy();
   expect(readAlerts()).toEqual([]);
+});
+
+it('nobody can pay while it isn’t known whether the order can be given up', async () => {
+  const earlier = createAnswer(paid);
+  await open({ sessions: [walletSession, earlier.answer] });
+  useWaitingOrderStore.getState().note(order.orderId, { payingAt: Date.now() });
+  await press('Cancel');
+  expect(screen.getByRole('button', { name: 'Pay', busy: true })).toBeTruthy();
+  await earlier.arrive();
+  expect(screen.getByText('Thanks')).toBeTruthy();
 });
 
 it('an order that is being cancelled can’t be paid', async () => {
