@@ -5,6 +5,8 @@ export interface Typed {
   value: unknown;
   /** Where the order went. */
   country?: string | null;
+  /** The shop that has asked. */
+  shopId?: string | null;
 }
 
 /**

@@ -50,11 +50,12 @@ const read = (label: string) => screen.getByLabelText(label).props.value;
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 /** What the shop asks for from now on. */
-function ask(form: object, contactFormType = 'ADDRESS_FORM_PARTIAL', isoCode = 'CZ') {
+function ask(form: object, contactFormType = 'ADDRESS_FORM_PARTIAL', isoCode = 'CZ', consents: object[] = []) {
   const cart = { items: [], selectedCountry: { isoCode } };
   queryClient.setQueryData(useCartQuery.getKey(), { cart });
   const contactForm = { schema: JSON.stringify(form), type: contactFormType };
-  jest.spyOn(gqlClient, 'request').mockResolvedValue({ cart, checkout: { contactForm } } as never);
+  const answer = { cart, checkout: { contactForm }, formSchema: { consents } };
+  jest.spyOn(gqlClient, 'request').mockResolvedValue(answer as never);
 }
 
 afterEach(() => queryClient.clear());
@@ -101,4 +102,16 @@ it('who gets the order depends neither on the country nor on the way of delivery
   ask(whole, 'ADDRESS_FORM_FULL');
   await comeBack(view);
   expect([...labels, 'City'].map(read)).toEqual([...Object.values(person), 'Brno']);
+});
+
+it('a consent that was given to one shop is none to the next', async () => {
+  ask(schema, undefined, undefined, [{ versionId: 'news', titlePerex: 'Send me news' }]);
+  const view = render(draw(true));
+  const findConsent = () => screen.findByRole('switch', { name: /Send me news/ });
+  fireEvent(await findConsent(), 'valueChange', true);
+  await comeBack(view);
+  expect(await findConsent()).toBeChecked();
+  act(() => useUserStore.getState().setShop({ id: 'another' }));
+  await comeBack(view);
+  expect(await findConsent()).not.toBeChecked();
 });
