@@ -127,18 +127,23 @@ it('what can’t be taken back rests for fingers, also when a control becomes it
   expect(press).toHaveBeenCalledTimes(2);
 });
 
-it('a question that is answered before anybody can read it is asked again', () => {
-  const ask = jest.fn<void, [(choice: string) => void]>();
-  const answer = (choice: string) => ask.mock.lastCall?.[0](choice);
+it.each<[string, boolean, number]>([
+  ['a question that is answered before anybody can read it is asked again', true, 4],
+  ['until it is closed a second time, which takes nothing away', false, 2],
+])('%s', (_, isDestructive, times) => {
+  const ask = jest.fn<void, [(choice: string, isDestructive: boolean) => void]>();
+  const answer = () => ask.mock.lastCall?.[0]('Yes', isDestructive);
   const decide = jest.fn();
   askUntilRead(ask, decide);
-  wait(500);
-  answer('Delete');
+  for (let taps = 1; taps < times; taps += 1) {
+    wait(500);
+    answer();
+  }
   expect(decide).not.toHaveBeenCalled();
-  expect(ask).toHaveBeenCalledTimes(2);
-  wait(800);
-  answer('Cancel');
-  expect(decide.mock.calls).toEqual([['Cancel']]);
+  expect(ask).toHaveBeenCalledTimes(times);
+  if (isDestructive) wait(800);
+  answer();
+  expect(decide.mock.calls).toEqual([['Yes']]);
 });
 
 it('a question that gives way to the next one is not asked again', () => {

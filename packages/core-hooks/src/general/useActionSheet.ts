@@ -52,7 +52,10 @@ export function useActionSheet(defaults: ActionSheetOptions) {
     setIsOpen(true);
     askUntilRead<number | undefined>(
       (answer) => {
-        close.current = sheets?.open(options, (index) => (guarded.includes(index) ? answer : choose)(index));
+        close.current = sheets?.open(options, (index) => {
+          if (guarded.includes(index)) answer(index, index !== defaults.cancelButtonIndex);
+          else choose(index);
+        });
       },
       choose,
       LEAVING,

@@ -22,7 +22,10 @@ export const useAlert = () =>
           openDialog(
             title,
             message ?? undefined,
-            buttons.map((button) => ({ ...button, onPress: () => answer(button.onPress as () => void) })),
+            buttons.map((button) => ({
+              ...button,
+              onPress: () => answer(button.onPress as () => void, button.style === 'destructive'),
+            })),
             { ...DEFAULTS, ...options, onDismiss: () => answer(options?.onDismiss) },
           ),
         (act) => act?.(),

@@ -24,7 +24,7 @@ export function useTellOfOrder() {
       useAlertsStore.getState().setAlert({ message: `${title}: ${message}`, subMessage, variant });
     } else {
       const buttons = [{ text: i18n.t('general.close') }, { text: i18n.t('general.contactUs'), onPress: goAccount }];
-      openAlert({ title, message, buttons });
+      openAlert({ title, message, buttons, options: { cancelable: false } });
     }
   };
 }
