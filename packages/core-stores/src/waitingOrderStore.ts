@@ -78,7 +78,7 @@ export const waitingOrderSlice: Slice<WaitingOrderState> = (set) => ({
       for (const record of [sent, order]) {
         if (!record || !isOwn(record, owner)) continue;
         record.customerId ||= owner.customerId;
-        record.shopId ||= owner.shopId;
+        if (record === order) record.shopId ||= owner.shopId;
       }
     }),
   deleteOrderOf: (customerId) =>
@@ -104,10 +104,15 @@ followOwner(useWaitingOrderStore.getState().claimOrder);
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What whoever uses the phone now has ordered without an answer, in the shop where it was sent. */
+/**
+ * What whoever uses the phone now has ordered without an answer, as long as the cart can tell of it: that of another shop
+ * can't, nor can one of another day.
+ */
 export function getSentOrder() {
   const { sent } = useWaitingOrderStore.getState();
-  return sent && isOwn(sent, getCurrentOwner()) ? sent : undefined;
+  const owner = getCurrentOwner();
+  if (!sent || !isOwn(sent, owner) || sent.shopId !== owner.shopId) return undefined;
+  return Math.abs(Date.now() - sent.sentAt) < DAY ? sent : undefined;
 }
 
 /**

@@ -17,6 +17,9 @@ const useRunningSignIn = createStore<RunningSignIn>((set) => ({
     }),
 }));
 
+/** Until the answer is there nobody can say whose cart the shop would show. */
+export const isSigningIn = () => useRunningSignIn.getState().running !== null;
+
 /**
  * For each way into an account: two that run side by side would end in whichever the shop answers last. Gives the action,
  * whether it runs, and whether it has to rest since another one does.
