@@ -28,6 +28,20 @@ journey('links from outside open their screen, and back leads on', async (shoppe
   await page.waitForURL('**/profile');
 });
 
+journey('a link that is followed while a page lies over the tabs opens its own tab', async (shopper) => {
+  const { page, see, open, knowTheApp } = shopper;
+  await knowTheApp();
+  await open('/home');
+  await see('tab-shopping-ID').tap();
+  await see('tab-profile-ID').tap();
+  await page.getByRole('button', { name: /^Delivery Country/ }).tap();
+  await see('tab-profile-ID').waitFor({ state: 'hidden' });
+  // What is covered goes on meanwhile, such as the home page's films.
+  await page.waitForTimeout(500);
+  await openLinks(shopper, 'cart');
+  await page.getByText('Your cart is empty').locator('visible=true').waitFor();
+});
+
 journey(
   'a stranger’s page opens outside the app, the shop’s own inside it',
   async ({ page, see, open, knowTheApp, expectErrors }) => {
