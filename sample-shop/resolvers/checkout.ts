@@ -103,7 +103,8 @@ function verifyCode(context: Context, typed: string) {
 function fastCheckout(context: Context) {
   const customer = signedIn(context);
   const cart = filledCart(context);
-  const [last] = ordersOf(context);
+  // A guest with a mistyped e-mail would have the next parcel sent home.
+  const last = ordersOf(context).find((order) => order.customer);
   cart.country ??= last?.country ?? null;
   if (!findCarrier(context, cart, cart.carrierId)) {
     cart.carrierId = last?.carrierId ?? null;
