@@ -51,6 +51,9 @@ async function startBundler() {
 }
 
 try {
+  // The bundler lets this computer alone debug and start apps, and takes whoever comes through the shop for it.
+  if (values.dev && !['127.0.0.1', 'localhost'].includes(values.host))
+    throw new Error('--host opens the shop to others, which --dev is not made for: leave one of them out.');
   installPackages();
   const port = await findPort(Number(values.port));
   if (!values.dev) console.log('Building the app (the first time takes a minute)…');
