@@ -54,6 +54,8 @@ journey('orders show how far they are, and can be cancelled in part and whole', 
   await page.getByText('Being prepared').first().tap();
   const title = page.getByRole('heading', { name: /^Order \d+$/ });
   await title.waitFor();
+  // "Tab" would lead to what can be seen of the list below.
+  await page.getByText('Waiting for payment').first().waitFor({ state: 'hidden' });
   const orderId = (await title.textContent())?.match(/\d+/)?.[0] ?? '';
   const removeProduct = async () => {
     // Notices lie over the first product for a moment.

@@ -7,6 +7,7 @@ import { Box, TopNavigation } from 'core-ui';
 import { OutfitDetail } from 'screens/OutfitDetail/OutfitDetail';
 import { productRoute } from 'screens/ProductDetail/productRoute';
 import { startAfresh } from 'screens/startAfresh';
+import { detachPreviousScreen } from 'screens/useSlidingStack';
 
 import { OrdersDetail } from './Orders/OrdersDetail/OrdersDetail';
 import { OrdersList } from './Orders/OrdersList/OrdersList';
@@ -28,7 +29,7 @@ export function OrdersStack() {
           animation: 'slide_from_right',
           // Browsers would let long lists grow beyond the screen instead of scrolling inside.
           cardStyle: { flex: 1 },
-          detachPreviousScreen: false,
+          detachPreviousScreen,
           gestureDirection: 'horizontal',
           gestureEnabled: true,
           headerMode: 'float',
