@@ -66,7 +66,7 @@ journey('without a suggested shop the shopper picks one, once the network is bac
 
 journey('of two quick answers the last one counts', async (shopper) => {
   const { page, see, open, shopAnswers } = shopper;
-  await shopAnswers({ operation: 'homePage', variables: { gender: 'MEN' }, delay: 1000 });
+  await shopAnswers({ operation: 'homePage', variables: { gender: 'MEN' }, delay: 3000 });
   await open();
   await see('man-id').tap();
   await see('woman-id').tap();
