@@ -1,3 +1,4 @@
+import { FLAVOURS } from '../config/flavours';
 import { journey, type Shopper } from './journey';
 import { enterAs } from './steps';
 
@@ -39,6 +40,20 @@ journey('a link that is followed while a page lies over the tabs opens its own t
   // What is covered goes on meanwhile, such as the home page's films.
   await page.waitForTimeout(500);
   await openLinks(shopper, 'cart');
+  await page.getByText('Your cart is empty').locator('visible=true').waitFor();
+});
+
+journey('a tab can be seen again after several pages have covered it', async (shopper) => {
+  const { page, see } = shopper;
+  await enterAs(shopper, 'alex@example.com', '/home');
+  const follow = async (path: string) => {
+    await page.evaluate((url) => Object(globalThis).openShopLink(url), `${FLAVOURS.trovana.id}:///${path}`);
+    // What is covered by then is left out of the drawing.
+    await page.waitForTimeout(1000);
+  };
+  await follow('brands');
+  await see('tab-shopping-ID').tap();
+  for (const path of ['my-addresses/edit/1', 'nowhere/at/all', 'cart/order/delivery-and-payment']) await follow(path);
   await page.getByText('Your cart is empty').locator('visible=true').waitFor();
 });
 
