@@ -1,5 +1,5 @@
 import { useTranslation } from 'core-hooks';
-import { Device, type FontSize } from 'core-theme';
+import { Device, type FontSize, spacing } from 'core-theme';
 import { formatCurrency } from 'core-utils';
 import { type ReactNode, useId } from 'react';
 
@@ -130,6 +130,7 @@ export function CardOption({
           pt={action ? 's8' : 's20'}
           pb="s20"
           px="s16"
+          style={{ rowGap: spacing.s8 }}
           testID={Device.selectOnlyAndroid(testID)}
         >
           {!hideRadio && (
