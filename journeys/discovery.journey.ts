@@ -59,9 +59,13 @@ journey(
     const { page, see, knowTheApp, open, shopAnswers, expectErrors } = shopper;
     expectErrors(/Failed to load resource/);
     await knowTheApp();
-    await shopAnswers({ operation: 'outfitsDetail', errors: [{ message: 'Not now' }], times: 2 });
+    await shopAnswers({ operation: 'outfitsDetail', errors: [{ message: 'Not now' }] });
     await open('/outfit/detail/1001');
-    await page.getByRole('button', { name: 'Try again' }).tap();
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await retry.waitFor();
+    // The home page below asks for outfits, too.
+    await shopAnswers({ operation: 'outfitsDetail' });
+    await retry.tap();
     await page.getByText(/Sweatshirt$/).tap();
     await page.waitForURL('**/product/detail/**');
 

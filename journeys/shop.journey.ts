@@ -19,7 +19,7 @@ journey(
     await page.getByText('Dein Warenkorb ist leer').waitFor();
     // The product's page was open before.
     await see('tab-home-ID').tap();
-    await page.getByText('118,99 €').first().waitFor();
+    await page.getByText('118,99 €').locator('visible=true').first().waitFor();
 
     await choose('International (EUR)');
     await page.getByText('Delivery Country').waitFor();
