@@ -72,13 +72,13 @@ journey('of two quick answers the last one counts', async (shopper) => {
   await see('woman-id').tap();
   await page.getByText('Notify me', { exact: true }).waitFor();
   await page.evaluate(() => {
-    const answer = new Promise((resolve) => setTimeout(() => resolve({ uid: 'late' }), 3000));
+    const answer = new Promise((resolve) => setTimeout(() => resolve({ uid: 'late' }), 8000));
     __services.outcomes['firebase.signInAnonymously'] = () => answer;
   });
   await page.getByText('Notify me', { exact: true }).tap();
   await see('not-now-id').tap();
   await page.getByText('Join the club').waitFor();
-  await page.waitForTimeout(3300);
+  await page.waitForTimeout(8300);
   const { gender, didAskPermissions, firebaseId } = await readMemory(shopper);
   if (gender !== 'WOMEN' || didAskPermissions !== false || firebaseId) throw new Error('The first one went on behind');
 });
