@@ -48,7 +48,7 @@ journey('a tab can be seen again after several pages have covered it', async (sh
   await enterAs(shopper, 'alex@example.com', '/home');
   const follow = async (path: string) => {
     await page.evaluate((url) => Object(globalThis).openShopLink(url), `${FLAVOURS.trovana.id}:///${path}`);
-    // What is covered by then is left out of the drawing.
+    // Browsers need a moment to take note of what is covered.
     await page.waitForTimeout(1000);
   };
   await follow('brands');
