@@ -81,7 +81,7 @@ function Container({ alert, onClear }: { alert: Alert; onClear: () => void }) {
     transform: [{ translateY: interpolate(isAlertShown.get(), [0, 1], [OFFSET_TOP, 0], 'clamp') }],
   }));
   return (
-    <FullWindowOverlay>
+    <FullWindowOverlay isPassing>
       <Box absolute top={0} left={0} right={0} zIndex="z2" pointerEvents="box-none">
         <ABox wide zIndex="z100" style={slide}>
           <Message {...alert} onPress={hide} />
