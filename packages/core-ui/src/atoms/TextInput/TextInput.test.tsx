@@ -20,7 +20,7 @@ it('leaves the press to the area around it when nothing can be typed', () => {
       <TextInput name="size" label="Size" value="42" editable={false} caretHidden />
     </PressableOpacity>,
   );
-  fireEvent.press(screen.getByText('Size'));
+  fireEvent.press(screen.getByText('Size', { includeHiddenElements: true }));
   expect(open).toHaveBeenCalledTimes(1);
 });
 

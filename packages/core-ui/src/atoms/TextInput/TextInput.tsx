@@ -169,6 +169,8 @@ export function TextInput({
         />
         {label && (
           <Animated.View
+            // The input itself has its name.
+            aria-hidden
             pointerEvents="none"
             style={{
               position: 'absolute',
