@@ -56,3 +56,11 @@ it.each([
   expect(await screen.findByRole('header', { name: heading })).toBeTruthy();
   expect(screen.queryByText('Call us')).toBeNull();
 });
+
+it('iPhones swipe the filters away from their first page only', () => {
+  follow('filter/products/price/price/Shoes/Home/101/6100');
+  const canBeSwiped = () => screen.UNSAFE_getAllByProps({ stackPresentation: 'push' })[0]?.props.gestureEnabled;
+  expect(canBeSwiped()).toBe(false);
+  act(() => navigation.goBack());
+  expect(canBeSwiped()).toBe(true);
+});
