@@ -1,5 +1,6 @@
 import { byBrand } from 'core-config';
 
+import { Device } from './Device';
 import type { FontFace } from './fonts';
 
 export type FontFamily = 'neue' | 'orvek';
@@ -70,6 +71,12 @@ const fontWeights: Record<FontFamily, Record<FontWeight, FontFace>> = {
 };
 
 export const typography = { fontSizes, fontWeights };
+
+/**
+ * What lines are lowered by when they are drawn. iPhones leave out a text's last line where rounding has made its box a
+ * hair too low. React Native mends that in 0.88.
+ */
+export const LINE_SLACK = Device.isApple ? 0.01 : 0;
 
 /** How headings and buttons are written: the main brand shouts. */
 export const headingCase = byBrand({ trovana: 'uppercase', lumisse: 'none' });

@@ -6,6 +6,7 @@ import {
   type FontSize,
   type FontWeight,
   getColor,
+  LINE_SLACK,
   spacing,
   typography,
   useTheme,
@@ -62,6 +63,7 @@ function readTextProps<Props extends TextStyleProps & { style?: unknown }>(theme
   if (textTransform) style.textTransform = textTransform;
   if (textDecoration) style.textDecorationLine = textDecoration;
   if (lineHeight !== undefined) style.lineHeight = typeof lineHeight === 'number' ? lineHeight : spacing[lineHeight];
+  if (style.lineHeight) style.lineHeight -= LINE_SLACK;
   // "m" has to beat the vertical margin that texts come with.
   if (props.m !== undefined) style.marginVertical = undefined;
   return { maxFontSizeMultiplier: 1.4, ...readBoxProps(theme, rest, style) };

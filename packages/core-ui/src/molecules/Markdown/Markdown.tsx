@@ -1,4 +1,4 @@
-import { type AppTheme, type FontSize, type FontWeight, typography, useTheme } from 'core-theme';
+import { type AppTheme, type FontSize, type FontWeight, LINE_SLACK, typography, useTheme } from 'core-theme';
 import { decode } from 'html-entities';
 import { type ReactNode, useMemo } from 'react';
 import type { ImageStyle, TextStyle } from 'react-native';
@@ -36,6 +36,7 @@ class KitRenderer extends Renderer {
 
 const styleOf = (size: FontSize, color: string, weight: FontWeight = 'regular'): TextStyle => ({
   ...typography.fontSizes[size].neue,
+  lineHeight: typography.fontSizes[size].neue.lineHeight - LINE_SLACK,
   fontFamily: typography.fontWeights.neue[weight],
   // The font file is bold already; asking for a weight as well would thicken it.
   fontWeight: 'normal',
