@@ -1,11 +1,9 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gqlClient, queryClient, useAvailabilityQuery, useProductDetailQuery } from 'core-api';
 
 import { renderScreen } from '../../sample-shop/renderScreen';
 import { visitShop } from '../../sample-shop/visitShop';
 import { ProductDetail } from './ProductDetail';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const JERSEY = '112011';
 

@@ -1,11 +1,9 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useRegistrationStore } from 'core-stores';
 
 import { renderScreen } from '../../sample-shop/renderScreen';
 import { visitShop } from '../../sample-shop/visitShop';
 import { ReleaseShippingAddress } from './ReleaseShippingAddress';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 visitShop();
 

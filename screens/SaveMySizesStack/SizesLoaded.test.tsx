@@ -22,8 +22,8 @@ it('offers another try when the customer’s own sizes could not be loaded', asy
       <SizesLoaded>{() => <Text>Sizes</Text>}</SizesLoaded>
     </QueryClient>,
   );
-  const retry = await screen.findByText('Try again', {}, { timeout: 8000 });
+  const retry = await screen.findByText('Try again');
   isDown = false;
   fireEvent.press(retry);
   expect(await screen.findByText('Sizes')).toBeTruthy();
-}, 15_000);
+});

@@ -1,13 +1,10 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gqlClient } from 'core-api';
 import { navigationRefGlobal } from 'core-hooks';
 
 import { renderScreen } from '../../../sample-shop/renderScreen';
 import { visitShop } from '../../../sample-shop/visitShop';
 import { Filter } from './Filter';
-
-// A query tries twice before it fails.
-configure({ asyncUtilTimeout: 10_000 });
 
 visitShop();
 

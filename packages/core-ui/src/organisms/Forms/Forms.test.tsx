@@ -129,7 +129,7 @@ it.each([
   const region = { widget: 'dynamic-select', attr: { country: 'RO' } };
   show(JSON.stringify({ properties: { region, phone: { widget: 'phone_widget' } } }));
   await press(screen.getByTestId(opener));
-  await screen.findByText('Unexpected error', {}, { timeout: 5000 });
+  await screen.findByText('Unexpected error');
   request.mockRestore();
   await press(screen.getByText('Try again'));
   await screen.findByText(option);
@@ -151,7 +151,7 @@ it('searches places by name, also after a failure, and empties the field with th
   await press(input('location.city'));
   const request = jest.spyOn(gqlClient, 'request').mockRejectedValue(new Error('No'));
   fireEvent.changeText(screen.getByPlaceholderText('Enter your location'), 'соф');
-  await screen.findByText('Unexpected error', {}, { timeout: 5000 });
+  await screen.findByText('Unexpected error');
   request.mockRestore();
   await press(screen.getByText('Try again'));
   await screen.findByText('София');
