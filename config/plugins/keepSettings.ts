@@ -2,6 +2,8 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { CodeGenerator, type ConfigPlugin, withDangerousMod, withProjectBuildGradle } from 'expo/config-plugins';
 
+import { addLines } from './addLines';
+
 const TAG = 'settings';
 
 const quoteForShell = (value: string) => `'${value.replaceAll("'", "'\\''")}'`;
@@ -36,14 +38,7 @@ export const keepSettings =
 
     return withProjectBuildGradle(withXcode, (made) => {
       const lines = list((name, value) => `    environment '${name}', ${quoteForGradle(value)}`);
-      made.modResults.contents = CodeGenerator.mergeContents({
-        tag: TAG,
-        src: made.modResults.contents,
-        newSrc: ['subprojects {', '  tasks.withType(Exec).configureEach {', ...lines, '  }', '}'].join('\n'),
-        anchor: /^apply plugin/m,
-        offset: 0,
-        comment: '//',
-      }).contents;
-      return made;
+      const newSrc = ['subprojects {', '  tasks.withType(Exec).configureEach {', ...lines, '  }', '}'].join('\n');
+      return addLines(made, { tag: TAG, newSrc, anchor: /^apply plugin/m, offset: 0 });
     });
   };

@@ -1,4 +1,6 @@
-import { CodeGenerator, type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+
+import { addLines } from './addLines';
 
 /** So links of campaigns are marked. Others can hold the key of an order, a payment or a new password. */
 const CAMPAIGN = '"[?&](pid=|media_source=|deep_link_)"';
@@ -27,14 +29,8 @@ export const withCampaignLinks: ConfigPlugin = (config) => {
   const withAndroid = withMainActivity(config, (made) => {
     for (const method of ['onCreate', 'onNewIntent']) {
       const anchor = new RegExp(`super\\.${method}\\(`);
-      const additions = [
-        { tag: `kept-link-${method}`, newSrc: KEEP_LINK, offset: 0 },
-        { tag: `hidden-link-${method}`, newSrc: HIDE_LINK, offset: 1 },
-      ];
-      for (const addition of additions) {
-        const src = made.modResults.contents;
-        made.modResults.contents = CodeGenerator.mergeContents({ ...addition, src, anchor, comment: '//' }).contents;
-      }
+      addLines(made, { tag: `kept-link-${method}`, newSrc: KEEP_LINK, anchor, offset: 0 });
+      addLines(made, { tag: `hidden-link-${method}`, newSrc: HIDE_LINK, anchor, offset: 1 });
     }
     return made;
   });

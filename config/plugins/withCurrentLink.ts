@@ -1,4 +1,6 @@
-import { CodeGenerator, type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
+import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
+
+import { addLines } from './addLines';
 
 const FORGET_FIRST_START = `    val isRepeated = savedInstanceState != null ||
       (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
@@ -10,13 +12,7 @@ const FORGET_FIRST_START = `    val isRepeated = savedInstanceState != null ||
  */
 export const withCurrentLink: ConfigPlugin = (config) =>
   withMainActivity(config, (made) => {
-    const additions = [
-      { tag: 'first-start', anchor: /override fun onCreate\(/, newSrc: FORGET_FIRST_START },
-      { tag: 'current-link', anchor: /override fun onNewIntent\(/, newSrc: '    setIntent(intent)' },
-    ];
-    for (const addition of additions) {
-      const src = made.modResults.contents;
-      made.modResults.contents = CodeGenerator.mergeContents({ ...addition, src, offset: 1, comment: '//' }).contents;
-    }
-    return made;
+    addLines(made, { tag: 'first-start', newSrc: FORGET_FIRST_START, anchor: /override fun onCreate\(/, offset: 1 });
+    const anchor = /override fun onNewIntent\(/;
+    return addLines(made, { tag: 'current-link', newSrc: '    setIntent(intent)', anchor, offset: 1 });
   });
