@@ -198,6 +198,14 @@ it('fails with a page in place of an answer', async () => {
   expect(useAlertsStore.getState().alerts).toMatchObject([{ message: 'Unknown error', variant: 'error' }]);
 });
 
+it.each([
+  ['Warning: Undefined array key "data"\n', '{"errors":[],"data":{"lastName":"Novak"}}'],
+  ['{"errors":"Too many requests"}', ''],
+])('keeps what a server says, but not the customer’s data behind it: %s', async (error, rest) => {
+  answers.home = (response) => response.end(error + rest);
+  expect((await failureOf(createShopClient().ask('home'))).response).toEqual({ status: 200, error });
+});
+
 it('fails once with an answer that lacks its main part, which only a guest’s customer and a cart may', async () => {
   const { ask } = createShopClient();
   setToken('alex');
