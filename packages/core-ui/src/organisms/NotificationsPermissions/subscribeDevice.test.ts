@@ -48,3 +48,17 @@ it('stops silently once the shopper has decided otherwise', async () => {
   expect([request.mock.calls, alerts(), events()]).toEqual([[], [], []]);
   expect(useUserStore.getState().firebaseId).toBeNull();
 });
+
+it('keeps nobody waiting for an iPhone that can’t reach its message service, and takes a late token', async () => {
+  jest.useFakeTimers();
+  let arrive = (_token: string) => {};
+  __services.outcomes['push.getPushToken'] = new Promise<string>((resolve) => {
+    arrive = resolve;
+  });
+  const unasked = subscribeDevice(null, isWanted, { isUnasked: true });
+  await Promise.all([subscribeDevice('onboarding', isWanted), jest.runAllTimersAsync()]);
+  expect(alerts()).toEqual(['Unable to retrieve notification token']);
+  arrive('late-token');
+  await unasked;
+  expect(useUserStore.getState().notificationToken).toBe('late-token');
+});
