@@ -2,6 +2,7 @@ import { useLuckyCardsStore } from './luckyCardsStore';
 import { useOrdersStore } from './ordersStore';
 import { usePersonalPickupsStore } from './personalPickupsStore';
 import { useRegistrationStore } from './registrationStore';
+import { forgetAppleAccount } from './secure/appleAccount';
 import { useWaitingOrderStore } from './waitingOrderStore';
 
 /** Records of a customer wait on the phone for their next sign-in. After a deleted account there is none. */
@@ -11,4 +12,5 @@ export function deleteRecordsOf(customerId: string) {
   usePersonalPickupsStore.getState().deletePickupsOf(customerId);
   useRegistrationStore.getState().deleteRegistrationsOf(customerId);
   useWaitingOrderStore.getState().deleteOrderOf(customerId);
+  forgetAppleAccount();
 }
