@@ -63,6 +63,7 @@ export function FilterItemsList({ data, stack, type }: Props) {
               </LinkCheckBox>
             </Box>
           )}
+          maintainVisibleContentPosition={{ disabled: true }}
           alwaysBounceVertical={false}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
