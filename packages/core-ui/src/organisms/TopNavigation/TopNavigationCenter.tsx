@@ -21,9 +21,6 @@ export interface TopNavigationCenterProps {
 
 const ALIGN = { center: 'center', left: 'flex-start', right: 'flex-end' } as const;
 
-/** Both grow alike, which centres the title; beside a wide control it makes way. */
-const Side = ({ width }: { width: number }) => <Box flexGrow={1} w={0} minW={Math.max(spacing.s60, width)} />;
-
 const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 
 export function TopNavigationCenter({
@@ -37,7 +34,7 @@ export function TopNavigationCenter({
   controls,
 }: TopNavigationCenterProps) {
   const texts = (
-    <Box flexGrow={restrictTitleWidth ? 0 : 1} flexShrink={1} justify="center" tall align={ALIGN[textAlign]}>
+    <Box wide={!restrictTitleWidth} maxW="100%" justify="center" tall align={ALIGN[textAlign]}>
       {title ? (
         <Box maxW="100%">
           {isText(title) ? (
@@ -65,11 +62,15 @@ export function TopNavigationCenter({
       {isValidElement(subtitle) && subtitle}
     </Box>
   );
+  const left = restrictTitleWidth ? Math.max(spacing.s60, controls.left) : 0;
+  const right = restrictTitleWidth ? Math.max(spacing.s60, controls.right) : 0;
   return (
-    <Row flex={1} tall pointerEvents="none">
-      {restrictTitleWidth && <Side width={controls.left} />}
+    <Row flex={1} tall justify="center" pl={left} pr={right} pointerEvents="none">
+      {/* Beside the narrower control: centres the title on the screen, and gives way to a long one. Two sides that grow
+          would do so in browsers alone. */}
+      <Box flexShrink={1} w={Math.max(0, right - left)} />
       {texts}
-      {restrictTitleWidth && <Side width={controls.right} />}
+      <Box flexShrink={1} w={Math.max(0, left - right)} />
     </Row>
   );
 }
