@@ -34,9 +34,9 @@ export async function subscribeDevice(
     setFirebaseId(firebaseId);
 
     await Brevo.subscribeToNotifications();
-    const asked = Brevo.getPushToken();
-    // Where nobody waits, a late answer still counts.
-    const token = await (isUnasked ? asked : atMost(PATIENCE, asked));
+    const answer = Brevo.getPushToken();
+    // Where nobody waits, a late one still counts.
+    const token = await (isUnasked ? answer : atMost(PATIENCE, answer));
     if (!isWanted()) return;
     log('notification_status', { status: token ? 'yes' : 'no' });
     if (!token) return isQuiet ? undefined : tell('general.errors.notificationToken');

@@ -68,9 +68,9 @@ export function TopNavigationCenter({
     <Row flex={1} tall justify="center" pl={left} pr={right} pointerEvents="none">
       {/* Beside the narrower control: centres the title on the screen, and gives way to a long one. Two sides that grow
           would do so in browsers alone. */}
-      <Box flexShrink={1} w={Math.max(0, right - left)} />
+      {right > left && <Box flexShrink={1} w={right - left} />}
       {texts}
-      <Box flexShrink={1} w={Math.max(0, left - right)} />
+      {left > right && <Box flexShrink={1} w={left - right} />}
     </Row>
   );
 }
