@@ -8,10 +8,11 @@ import type { PlaceQuery } from './placesSdk.types';
 /** The codes of two shops' languages are no languages: their customers would read English names, "Vienna" for "Wien". */
 const LANGUAGES: Record<string, string> = { at: 'de', se: 'sv' };
 
-function inRealLanguage(query: PlaceQuery): PlaceQuery {
-  const language = LANGUAGES[query.language ?? ''];
-  return language ? { ...query, language } : query;
-}
+/** Google has no "en-uk" either. */
+const inRealLanguage = ({ language = 'en', ...query }: PlaceQuery): PlaceQuery => ({
+  ...query,
+  language: LANGUAGES[language] ?? language.replace(/-.*/, ''),
+});
 
 export const Google = {
   init: () => {

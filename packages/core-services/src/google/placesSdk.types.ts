@@ -1,11 +1,10 @@
 export type PlaceQuery = Record<string, string>;
 type PlacePrediction = { place_id: string; description: string };
-type PlaceAddressComponent = { long_name: string; short_name?: string; types: string[] };
+type PlaceAddressComponent = { long_name: string; types: string[] };
 type Position = { lat: number; lng: number };
 
 export type PlaceDetails = {
   address_components?: PlaceAddressComponent[];
-  formatted_address?: string;
   geometry?: { location?: Position; viewport?: { northeast: Position; southwest: Position } };
 };
 

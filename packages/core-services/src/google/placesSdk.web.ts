@@ -31,7 +31,6 @@ export const placesSdk = createStandIn<PlacesSdk>('places', {
     const { name, postcode, lat, lng } = city;
     return {
       result: {
-        formatted_address: `${street}, ${postcode} ${name}`,
         address_components: [
           { long_name: street, types: ['route'] },
           { long_name: name, types: ['locality', 'political'] },
