@@ -3,6 +3,8 @@ import { isErrorWithMessage, readCode } from './errors';
 export interface FailedAnswer {
   status: number;
   errors?: unknown[];
+  /** What was asked for came beside the errors. Callers don't get it. */
+  isHalf?: boolean;
   /** The body of an answer that is not a GraphQL answer, such as a gateway's error page. */
   error?: string;
 }

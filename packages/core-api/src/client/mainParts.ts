@@ -1,4 +1,4 @@
-import { isObject } from 'core-utils';
+import { isNonNullable, isObject } from 'core-utils';
 
 import type {
   AddProductMutation,
@@ -35,12 +35,18 @@ const mainParts = {
 
 const hasMainPart = (operation = ''): operation is keyof typeof mainParts => Object.hasOwn(mainParts, operation);
 
+/** Whether an answer brings what it was asked for. One with errors may do so, too. */
+export function bringsMainPart(operation: string | undefined, data: unknown) {
+  if (!hasMainPart(operation) || !isObject(data)) return false;
+  const read: (answer: object) => unknown = mainParts[operation];
+  return isNonNullable(read(data));
+}
+
 /**
  * Whether an answer came without what it was asked for. Screens would take it for "there is nothing", and stay empty
  * with no way to ask again. Guests have no customer, which the answer itself tells: it carries no token.
  */
 export function lacksMainPart(operation: string | undefined, data: unknown, token: string | null) {
   if (!hasMainPart(operation) || !isObject(data) || (operation === 'customer' && !token)) return false;
-  const read: (answer: object) => unknown = mainParts[operation];
-  return (read(data) ?? null) === null;
+  return !bringsMainPart(operation, data);
 }
