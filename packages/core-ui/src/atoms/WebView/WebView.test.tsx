@@ -150,18 +150,25 @@ it('hears the page that was opened, and nobody who follows it', () => {
   expect(hear.mock.calls).toEqual([['https://www.trovana-cz.example']]);
 });
 
-it('clears what a page has stored once a customer has left', () => {
-  const stored = new Map<string, string>();
-  const storage = {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, value: string) => stored.set(key, value),
-    clear: () => stored.clear(),
+it.each([
+  ['localStorage', 'sessionStorage'],
+  ['sessionStorage', 'localStorage'],
+] as const)('clears what a page has stored once a customer has left, and nothing since: %s', (used, emptied) => {
+  const createStorage = () => {
+    const stored = new Map<string, string>();
+    return {
+      getItem: (key: string) => stored.get(key) ?? null,
+      setItem: (key: string, value: string) => stored.set(key, value),
+      clear: () => stored.clear(),
+    };
   };
-  const visit = () => {
+  const storages = { localStorage: createStorage(), sessionStorage: createStorage(), indexedDB: {} };
+  const visit = ({ empties = true } = {}) => {
     const script = screen.UNSAFE_getByType('WebView' as never).props.injectedJavaScriptBeforeContentLoaded;
-    new Function('localStorage', 'sessionStorage', 'indexedDB', script)(storage, storage, {});
-    const hadChat = stored.has('chat');
-    stored.set('chat', 'Where is my parcel?');
+    new Function(...Object.keys(storages), script)(...Object.values(storages));
+    const hadChat = storages[used].getItem('chat') !== null;
+    if (empties) storages[emptied].clear();
+    storages[used].setItem('chat', 'Where is my parcel?');
     return hadChat;
   };
   render(<WebView url="https://www.trovana-cz.example/cs/" />);
@@ -170,4 +177,10 @@ it('clears what a page has stored once a customer has left', () => {
   expect([visit(), visit()]).toEqual([false, true]);
   act(() => setToken(null));
   expect([visit(), visit()]).toEqual([false, true]);
+  act(() => signIn('token', 'eva'));
+  act(() => setToken(null));
+  expect(visit({ empties: false })).toBe(false);
+  storages.sessionStorage.clear(); // Each view has its own.
+  visit();
+  expect(visit()).toBe(true);
 });

@@ -52,7 +52,7 @@ export function WebView({ url, backgroundColor, onNavigate, onMessage, renderFai
       onRenderProcessGone={revive}
       onMessage={onMessage && (({ nativeEvent }) => isSameSite(nativeEvent.url, url) && onMessage(nativeEvent.data))}
       javaScriptEnabled
-      injectedJavaScriptBeforeContentLoaded={forgetLeavers(endedSessions)}
+      injectedJavaScriptBeforeContentLoaded={endedSessions > 0 ? forgetLeavers(endedSessions) : undefined}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       startInLoadingState
       renderError={renderFailure && (() => renderFailure(() => page.current?.reload()))}

@@ -7,10 +7,14 @@ const MARK = 'app-left';
  */
 export const forgetLeavers = (endedSessions: number) => `(function () {
   try {
-    if ((localStorage.getItem('${MARK}') || '0') === '${endedSessions}') return;
-    localStorage.clear();
-    sessionStorage.clear();
-    localStorage.setItem('${MARK}', '${endedSessions}');
+    var stores = [localStorage, sessionStorage];
+    var isClear = stores.some(function (store) { return store.getItem('${MARK}') === '${endedSessions}'; });
+    stores.forEach(function (store) {
+      if (!isClear) store.clear();
+      // In both, each time: some pages empty one of them, and keep a payment in the other.
+      store.setItem('${MARK}', '${endedSessions}');
+    });
+    if (isClear) return;
     indexedDB.databases().then(function (databases) {
       databases.forEach(function (database) { indexedDB.deleteDatabase(database.name); });
     });
