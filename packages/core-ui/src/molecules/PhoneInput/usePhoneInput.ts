@@ -1,5 +1,5 @@
 import { gqlClient, type PhoneCountryCodeDataFragment, usePhoneCountryCodesQuery } from 'core-api';
-import { useBoolean, useKeyboardDismiss } from 'core-hooks';
+import { useBoolean } from 'core-hooks';
 import { getDeviceRegion } from 'core-utils';
 
 import { withoutDialCode } from './phoneNumber';
@@ -24,7 +24,6 @@ export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect =
     staleTime: Infinity,
   });
   const [isOpen, setIsOpen] = useBoolean();
-  const dismissKeyboard = useKeyboardDismiss();
 
   const data: PhoneCountry[] = (query.data?.phoneCountryCodes ?? []).flatMap((country) =>
     country ? [{ ...country, name: country.title ?? '' }] : [],
@@ -40,7 +39,6 @@ export function usePhoneInput({ value, dialCode, onValueChange, enableDeselect =
     isOpen,
     selectedItemValue,
     handleOpenBottomSheet: () => {
-      dismissKeyboard();
       if (query.error) void query.refetch();
       setIsOpen(true);
     },

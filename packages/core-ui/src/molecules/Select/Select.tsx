@@ -49,7 +49,6 @@ function findChosen({ data, defaultValue, defaultUnitId }: SelectProps) {
 function useNoKeyboard(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return;
-    Keyboard.dismiss();
     const subscription = Keyboard.addListener('keyboardDidShow', () => Keyboard.dismiss());
     return () => subscription.remove();
   }, [isOpen]);
