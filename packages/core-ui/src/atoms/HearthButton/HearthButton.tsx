@@ -53,8 +53,6 @@ export function HearthButton({ size = 'small', isActive = false, outlined, produ
     >
       <Center flex={1} borderRadius="r50" overflow="hidden">
         <Svg
-          // Some phones keep an old heart's fill rule when only that changes.
-          key={String(isActive)}
           name={size === 'small' ? 'hearth-small' : 'hearth-medium'}
           color={isActive ? 'status.error' : 'primary.base'}
           fillRule={isActive ? 'nonzero' : 'evenodd'}
