@@ -106,7 +106,12 @@ test('a picked address prediction leads to its city and postcode', async () => {
   expect(result?.address_components?.map(({ long_name }) => long_name)).toEqual(['Dlouhá 12', 'Praha', '110 00']);
 });
 
-test('Google asks for the account again, also when the last one cannot be forgotten', async () => {
-  __services.outcomes = { 'signIn.forgetGoogleAccount': failure, 'signIn.signInWithGoogle': { status: 'cancelled' } };
-  await expect(SocialSignIn.google()).resolves.toEqual({ status: 'cancelled' });
+test.each([
+  ['Google', SocialSignIn.google],
+  ['Facebook', SocialSignIn.facebook],
+])('%s asks for the account again, also when the last one cannot be forgotten', async (name, signIn) => {
+  const steps = [`signIn.forget${name}Account`, `signIn.signInWith${name}`] as const;
+  __services.outcomes = { [steps[0]]: failure, [steps[1]]: { status: 'cancelled' } };
+  await expect(signIn()).resolves.toEqual({ status: 'cancelled' });
+  expect(names().filter((call) => call.startsWith('signIn'))).toEqual(steps);
 });

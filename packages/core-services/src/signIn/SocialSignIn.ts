@@ -8,7 +8,11 @@ const forget = (account: () => Promise<void>) => account().catch(Logger.sentry.c
 export const SocialSignIn = {
   apple: () => signInSdk.signInWithApple(),
   canAskFacebook: () => signInSdk.canAskFacebook(),
-  facebook: () => signInSdk.signInWithFacebook(),
+  facebook: async () => {
+    // Otherwise Facebook refuses every account but that of last time.
+    await forget(async () => signInSdk.forgetFacebookAccount());
+    return signInSdk.signInWithFacebook();
+  },
   google: async () => {
     // Otherwise Google takes the account of last time without asking.
     await forget(async () => signInSdk.forgetGoogleAccount());
