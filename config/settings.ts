@@ -30,6 +30,8 @@ const DEVELOPMENT_SETTINGS = {
 
 /** What only the phones' projects need, once they have these services. It isn't told to the app. */
 const PROJECT_SETTINGS = {
+  // Expo's build service keeps a project for each brand. It looks for the id in what the app is told, so this one is.
+  EAS_PROJECT_ID: '',
   // Comes with FACEBOOK_APP_ID.
   FACEBOOK_CLIENT_TOKEN: '',
   // The two files that Firebase gives, one for each phone.
