@@ -60,10 +60,10 @@ journey(
     expectErrors(/Failed to load resource/);
     await knowTheApp();
     await shopAnswers({ operation: 'outfitsDetail', errors: [{ message: 'Not now' }] });
-    await open('/outfit/detail/1001');
+    // The home page below loads the first outfits by itself: one of those could be there before the tap.
+    await open('/outfit/detail/1007');
     const retry = page.getByRole('button', { name: 'Try again' });
     await retry.waitFor();
-    // The home page below asks for outfits, too.
     await shopAnswers({ operation: 'outfitsDetail' });
     await retry.tap();
     await page.getByText(/Sweatshirt$/).tap();
