@@ -112,6 +112,7 @@ it('ends a session only on the server’s word', async () => {
 const answered = {};
 const refused = { errors: [{ message: 'Signature has expired' }] };
 const busy = { html: { status: 503, body: JSON.stringify(refused) } };
+const signInPage = { html: { status: 200, body: '<h1>Please sign in</h1>' } };
 const deadToken = [answered, refused, refused, answered, refused];
 /** How the server answers what it tells everybody. A guest asks first and fourth, the customer in between and last. */
 const tellEverybody = (answers: object[]) =>
@@ -119,6 +120,7 @@ const tellEverybody = (answers: object[]) =>
 
 it.each([
   ['takes the token no more', deadToken, 'unauthenticated'],
+  ['leads to its sign-in page', [answered, signInPage, signInPage, answered, signInPage], 'unauthenticated'],
   ['refuses guests, too', [refused], 'authenticated'],
   ['goes down', [answered, refused, refused, refused], 'authenticated'],
   ['has one broken machine', [answered, refused, answered], 'authenticated'],
