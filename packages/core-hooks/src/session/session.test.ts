@@ -25,6 +25,7 @@ import {
   useSaveMySizesStore,
   useUserStore,
 } from 'core-stores';
+import { wait } from 'core-utils';
 
 import { openShop } from '../../../../sample-shop/shopper';
 import { useUserWishlist } from '../data/useUserWishlist';
@@ -148,7 +149,7 @@ it('doesn’t sign out who has signed in while a guest was refused', async () =>
   const guest = prefetch(useCustomerQuery, undefined, { retry: false });
   await gqlClient.request(LoginUserDocument, { input: { email: 'alex@example.com', password: 'sneakers' } });
   await guest;
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(() => wait(50));
   expect(session().authState).toBe('authenticated');
 });
 
@@ -287,7 +288,7 @@ it.each([
   const { result } = renderHook(useDeleteAccount, { wrapper: QueryClient });
   await act(async () => {
     const deletion = result.current.deleteAccount();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await wait(50);
     session().setToken(null);
     await signIn('vip@example.com');
     await deletion;
