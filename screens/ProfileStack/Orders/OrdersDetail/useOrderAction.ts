@@ -1,4 +1,4 @@
-import { fetchNow, type OrderDetailDataFragment, showError, useOrdersDetailQuery } from 'core-api';
+import { fetchNow, type OrderDetailDataFragment, queryClient, showError, useOrdersDetailQuery } from 'core-api';
 import { useBusyAction, useSendOnce } from 'core-hooks';
 import { wait } from 'core-utils';
 
@@ -34,6 +34,9 @@ export function useOrderAction({ orderId, activity, send, isDone, onAccepted }: 
         () => true,
       );
     } catch (error) {
+      // The order may have moved on since it was drawn. Only its page is loaded again, which tells the lists: where that
+      // fails, they would show the failure in place of the orders.
+      void queryClient.invalidateQueries({ queryKey: useOrdersDetailQuery.getKey({ id: orderId }) });
       return showError(error);
     }
     onAccepted();
