@@ -88,6 +88,7 @@ describe('filters', () => {
     addFilter(home, { filterKey: 'manufacturer', filter: { value: 'c' } });
     setMyBrandsNotActive(home);
     expect(values('manufacturer')).toEqual(['old', 'c']);
+    expect(isOn()).toBe(false);
 
     save('a', 'b');
     removeFilter(home, { filterKey: 'manufacturer', filterValue: 'a' });
