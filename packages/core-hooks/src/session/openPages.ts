@@ -3,6 +3,9 @@ import { productStore, useUserStore } from 'core-stores';
 
 import { navigationRefGlobal, navigationReset } from '../navigation/useNavigationHistory';
 
+/** What is open, from the lowest page to the one in sight. Nothing until the navigation is there. */
+export const getOpenPages = () => (navigationRefGlobal.isReady() ? navigationRefGlobal.getRootState() : undefined);
+
 /** Their session has ended, and their pages are still open. */
 let leaver: string | null = null;
 
@@ -13,7 +16,7 @@ let leaver: string | null = null;
 export function closePages() {
   leaver = null;
   productStore.reset();
-  const root = navigationRefGlobal.isReady() ? navigationRefGlobal.getRootState() : undefined;
+  const root = getOpenPages();
   if (!root?.routeNames.includes(Routes.BOTTOM_TAB)) return;
   const tabs = root.routes.findLast(({ name }) => name === Routes.BOTTOM_TAB);
   const open = tabs?.state?.routes[tabs.state.index ?? 0];
